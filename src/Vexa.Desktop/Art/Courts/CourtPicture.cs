@@ -20,6 +20,7 @@ public sealed record CourtPicture(bool IsHalf, Color Team, Picture? Emblem = nul
 
     private static readonly Color LightWood = Color.FromRgb(0x6E, 0x4A, 0x2A);
     private static readonly Color DarkWood = Color.FromRgb(0x5A, 0x3A, 0x20);
+    private static readonly Color Asphalt = Color.FromRgb(0x3B, 0x41, 0x4A);
     private static readonly Color Varnish = Color.FromRgb(0xFF, 0xB8, 0x70);
     private static readonly Color Paint = Color.FromRgb(0xF1, 0xE7, 0xD8);
     private static readonly Color Rim = Color.FromRgb(0xFF, 0x8A, 0x4C);
@@ -37,6 +38,9 @@ public sealed record CourtPicture(bool IsHalf, Color Team, Picture? Emblem = nul
     private static readonly SKPath Lines = SKPath.ParseSvgPathData(
         $"M17 0V19H33V0M19 19A6 6 0 0 0 31 19M21 4V5.25A4 4 0 0 0 29 5.25V4M22 4H28{CourtPlan.ThreePointLine}M0 0H50V47H0Z");
 
+    /// <summary>On the street nobody has laid wood.</summary>
+    public bool IsAsphalt { get; init; }
+
     public override Size Frame => IsHalf
         ? new Size(Width + 2 * Apron, Length + Apron + BeyondCenter)
         : new Size(2 * (Length + Apron), Width + 2 * Apron);
@@ -48,7 +52,7 @@ public sealed record CourtPicture(bool IsHalf, Color Team, Picture? Emblem = nul
         if (IsHalf)
         {
             canvas.Translate(Apron, Apron);
-            DrawWood(canvas, Length + BeyondCenter);
+            DrawFloor(canvas, Length + BeyondCenter);
             DrawHalf(ink);
             ink.Line(Sidelines, Paint, LineWidth, 0.8);
             DrawCenter(ink, Width / 2, Length);
@@ -60,7 +64,7 @@ public sealed record CourtPicture(bool IsHalf, Color Team, Picture? Emblem = nul
             canvas.Save();
             canvas.Translate(x, y);
             canvas.RotateDegrees(angle);
-            DrawWood(canvas, Length);
+            DrawFloor(canvas, Length);
             DrawHalf(ink);
             canvas.Restore();
         }
@@ -73,6 +77,19 @@ public sealed record CourtPicture(bool IsHalf, Color Team, Picture? Emblem = nul
     {
         AccentColors colors = AccentColors.Of(Team, isDark: true);
         return colors.On == Colors.Black ? Tones.Mix(colors.Fill, Colors.Black, 0.35) : colors.Fill;
+    }
+
+    private void DrawFloor(SKCanvas canvas, float length)
+    {
+        if (IsAsphalt)
+        {
+            using SKPaint asphalt = new() { Color = Asphalt.ToSkia() };
+            canvas.DrawRect(0, 0, Width, length, asphalt);
+        }
+        else
+        {
+            DrawWood(canvas, length);
+        }
     }
 
     private static void DrawWood(SKCanvas canvas, float length)
@@ -94,7 +111,11 @@ public sealed record CourtPicture(bool IsHalf, Color Team, Picture? Emblem = nul
 
     private void DrawHalf(Ink ink)
     {
-        ink.Fill(Inside, Varnish, 0.12);
+        if (!IsAsphalt)
+        {
+            ink.Fill(Inside, Varnish, 0.12);
+        }
+
         ink.Fill(Lane, AccentColors.Of(Team, isDark: true).Deep);
         ink.Line(Lines, Paint, LineWidth, 0.8);
         ink.Line(Marks, Paint, LineWidth * 0.8, 0.6);

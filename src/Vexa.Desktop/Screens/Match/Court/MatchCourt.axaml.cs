@@ -16,7 +16,7 @@ public sealed partial class MatchCourt : GameControl
     /// <param name="isOnTheStreet">On a court that is nobody's, and wears no emblem.</param>
     public void SetTeams(BasketballTeam homeTeam, BasketballTeam visitorTeam, bool isOnTheStreet)
     {
-        Floor.Source = new CourtPicture(false, TeamUiUtils.GetTeamColor(homeTeam), isOnTheStreet ? null : TeamUiUtils.GetTeamLogo(homeTeam));
+        Floor.Source = new CourtPicture(false, TeamUiUtils.GetTeamColor(homeTeam), isOnTheStreet ? null : TeamUiUtils.GetTeamLogo(homeTeam)) { IsAsphalt = isOnTheStreet };
         (Color home, Color visitor) = MatchColors.Of(homeTeam, visitorTeam);
         Look.SetTeamColor(HomeSide, home);
         Look.SetTeamColor(VisitorSide, visitor);

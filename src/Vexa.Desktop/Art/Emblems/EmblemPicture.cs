@@ -39,7 +39,8 @@ public sealed record EmblemPicture(EmblemDesign Design) : Picture
         ink.Fill(outline, Tones.Outline(Design.First));
         canvas.Save();
         canvas.Scale(InnerScale, InnerScale, Center, Center);
-        ink.Clip(outline);
+        // Hard steps along the whole rim would show in small pictures, too, and a single soft clip costs next to nothing.
+        canvas.ClipPath(outline, antialias: true);
         ink.Fill(outline, Design.First);
         EmblemArt.Pattern field = EmblemArt.Instance.Fields[Design.Field];
         ink.Fill(field.Path, field.IsDark ? Tones.Outline(Design.First) : Design.Second, field.Opacity);

@@ -164,7 +164,7 @@ public sealed partial class MyPlayerCollegeCupScreen : AbstractPlayerScreen
     {
         (Teams.IsVisible, Stage.IsVisible) = (false, true);
         Ground.Show(TeamUiUtils.GetTeamColor(team), null);
-        StageLogo.Source = TeamUiUtils.GetTeamLogo(team);
+        StageLogo.Source = Ghost.Source = TeamUiUtils.GetTeamLogo(team);
         (StageTitle.Text, StageDetails.Text, PageHint.Text) = (title, details, hint);
     }
 

@@ -33,7 +33,7 @@ public sealed partial class JourneyPlayerScreen : AbstractMpScreen
         }
 
         (leagueInfo, selectedTeam, selectedPlayer) = (league, team, player);
-        Face.Source = JourneyPlayerRow.GetFace(player, team);
+        Face.Source = JourneyPlayerRow.GetFace(player, team, hasGround: false);
         UpdateUi();
     }
 

@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
+using Avalonia.Styling;
 
 namespace Vexa.Desktop.Screens.Mail;
 
@@ -10,6 +11,9 @@ public sealed partial class InboxNewsScreen : AbstractPlayerScreen
 {
     /// <summary>Every so many pieces of news one is large.</summary>
     private const int BigEvery = 7;
+
+    /// <summary>A large one with a row below it.</summary>
+    private const int FewNews = 3;
 
     private const double CoverWidth = 176;
     private const double PrintedWidth = 600;
@@ -65,10 +69,14 @@ public sealed partial class InboxNewsScreen : AbstractPlayerScreen
                 big.ReadAsked += () => OnMessageClick(message);
                 big.SetBigMessage(message, current, team, hasArticle, shouldAnimate: i == 0);
                 Cuttings.Children.Add(big);
-                columns = AddColumns();
             }
             else
             {
+                if (i % BigEvery == 1)
+                {
+                    columns = AddColumns();
+                }
+
                 InboxNewsCell cell = new();
                 cell.ReadAsked += () => OnMessageClick(message);
                 cell.SetMessage(message, current, team, hasArticle);
@@ -78,6 +86,8 @@ public sealed partial class InboxNewsScreen : AbstractPlayerScreen
 
         News.IsVisible = news.Count > 0;
         EmptyView.IsVisible = news.Count == 0;
+        PressRoom.IsVisible = news.Count <= FewNews;
+        Wall.Source = PressWallPicture.Of(team, ActualThemeVariant == ThemeVariant.Light);
     }
 
     /// <summary>Cuttings are of different lengths, so each column goes its own way.</summary>

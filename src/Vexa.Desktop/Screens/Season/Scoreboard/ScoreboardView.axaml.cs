@@ -15,8 +15,8 @@ public sealed partial class ScoreboardView : GameControl
 
     public event Action<GameScoreArgs>? GameOpened;
 
-    /// <summary>The results of the last day that has any.</summary>
-    public void ShowLastDay(BasketballSeason season, string? coachTeamId) => Show(season, season.GetLastPlayedDay(), coachTeamId);
+    /// <summary>The results of the last day that has any; before the first game, who meets whom.</summary>
+    public void ShowLastDay(BasketballSeason season, string? coachTeamId) => Show(season, season.GetLastPlayedDay() ?? season.GetCurrentGameDay(), coachTeamId);
 
     public void Show(BasketballSeason season, BasketballGameDay? gameDay, string? coachTeamId)
     {

@@ -22,7 +22,7 @@ public sealed partial class GameSaveCell : GameControl
         Logo.Source = SaveLook.GetLogo(metadata);
         Locker.Source = new ScenePicture(isNext ? "career.lit" : "career.locker", SaveLook.GetColor(metadata), Tones.Paper);
         Jersey.Source = SaveLook.GetJersey(metadata);
-        Thing.Scene = GetThing(metadata.Mode);
+        Thing.Source = new ScenePicture(GetThing(metadata.Mode), SaveLook.GetColor(metadata), Tones.Paper);
         Continue.IsVisible = isNext;
         TeamNameLabel.Text = metadata.TeamName ?? GetString("load_game_unfinished");
         DetailsLabel.IsVisible = metadata.TeamName is not null;

@@ -23,6 +23,20 @@ public sealed class MusicLoopTests
     }
 
     [Fact]
+    public void Music_that_nobody_hears_waits()
+    {
+        using MusicLoop loop = new(new RawDataProvider([.. Enumerable.Range(1, 400).Select(i => (float)i)], 8000), 10);
+        float[] heard = [5, 5];
+
+        Assert.Equal(2, loop.ReadBytes(heard));
+
+        Assert.Equal([0, 0], heard);
+        loop.Volume = 1;
+        loop.ReadBytes(heard);
+        Assert.Equal([0.5f, 2], heard);
+    }
+
+    [Fact]
     public void A_new_volume_is_reached_without_a_step_and_music_ends_in_silence()
     {
         using MusicLoop loop = new(new RawDataProvider([.. Enumerable.Repeat(1f, 400)], 8000), 10) { Volume = 1 };

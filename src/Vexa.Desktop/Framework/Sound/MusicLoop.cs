@@ -70,9 +70,11 @@ public sealed class MusicLoop : ISoundDataProvider
 
     public int ReadBytes(Span<float> buffer)
     {
-        if (isEnding && reachedVolume == 0)
+        if (volume == 0 && reachedVolume == 0)
         {
-            return 0;
+            // Nobody hears it: it waits, and the file isn't decoded for nothing.
+            buffer.Clear();
+            return isEnding ? 0 : buffer.Length;
         }
 
         int done = 0;

@@ -43,6 +43,7 @@ public sealed class MainWindow : Window
         // Clipped to its own size, the enlarged frame would count as smaller than it is, and long lists would end too early.
         Content = new LayoutTransformControl { LayoutTransform = scale, Child = new GameFrame { ClipToBounds = false } };
         hasPlace = WindowMemory.Restore(this);
+        ScalingChanged += (_, _) => FitPictures();
     }
 
     protected override void OnOpened(EventArgs e)
@@ -61,7 +62,7 @@ public sealed class MainWindow : Window
         base.OnSizeChanged(e);
         double smallest = Math.Min(1, Math.Min(e.NewSize.Width / SmallestWidth, e.NewSize.Height / SmallestHeight));
         scale.ScaleX = scale.ScaleY = Math.Clamp(Math.Min(e.NewSize.Width / DesignWidth, e.NewSize.Height / DesignHeight), smallest, LargestScale);
-        PictureView.SetPixelScale(this, scale.ScaleX * RenderScaling);
+        FitPictures();
     }
 
     protected override void OnClosing(WindowClosingEventArgs e)
@@ -76,6 +77,9 @@ public sealed class MainWindow : Window
             }
         }
     }
+
+    /// <summary>Also when the player moves the window to a finer screen.</summary>
+    private void FitPictures() => PictureView.SetPixelScale(this, scale.ScaleX * RenderScaling);
 
     private void FitInto(PixelPoint corner, Size room)
     {

@@ -733,6 +733,18 @@ public sealed class FrameTests
     }
 
     [AvaloniaFact]
+    public void Pictures_are_as_fine_as_the_screen_that_the_window_is_moved_to()
+    {
+        using ScreenRun run = ScreenRun.BeginWithoutCareer();
+        run.Settle();
+        double before = PictureView.GetPixelScale(run.Window);
+
+        run.Window.SetRenderScaling(2);
+
+        Assert.Equal(2 * before, PictureView.GetPixelScale(run.Window));
+    }
+
+    [AvaloniaFact]
     public async Task The_longest_side_bar_fits_into_the_smallest_window()
     {
         using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.Jam });

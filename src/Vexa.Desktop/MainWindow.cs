@@ -34,6 +34,7 @@ public sealed class MainWindow : Window
         MinHeight = SmallestHeight;
         WindowStartupLocation = WindowStartupLocation.CenterScreen;
         Motion.Instance.Calm(this);
+        Motion.Instance.Follow(this);
         if (OperatingSystem.IsLinux())
         {
             // Fitted to whole pixels there, a small bold "i" looks like an "l".

@@ -59,7 +59,7 @@ internal sealed class ArenaView : OpenGlControlBase
     private bool IsMoving => camera.IsMoving || day is > 0 and < 1;
 
     /// <summary>Whoever works in another window doesn't watch the crowd.</summary>
-    private bool IsStill => pace.IsStill || !Motion.Instance.IsFull || TopLevel.GetTopLevel(this) is Window { IsActive: false };
+    private bool IsStill => pace.IsStill || Motion.Instance is not { IsFull: true, IsWatched: true };
 
     public void Go(CameraPose pose)
     {
@@ -250,7 +250,7 @@ internal sealed class ArenaView : OpenGlControlBase
             }
         }
 
-        clock.Interval = pace.GetWait(IsMoving);
+        clock.Interval = Motion.Instance.IsWatched ? pace.GetWait(IsMoving) : LookAgain;
         if (hasChanged || !IsDrawing || IsMoving || pace.IsTiming || !IsStill || quality != pace.Quality)
         {
             hasChanged = false;

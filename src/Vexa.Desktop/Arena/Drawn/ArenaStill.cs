@@ -22,12 +22,31 @@ internal sealed class ArenaStill : Control
     public ArenaStill()
     {
         clock.Tick += (_, _) => OnTick();
+        // It may have another size, or be seen again.
+        LayoutUpdated += (_, _) => clock.Start();
+        ActualThemeVariantChanged += (_, _) => clock.Start();
         RenderOptions.SetBitmapInterpolationMode(this, BitmapInterpolationMode.LowQuality);
     }
 
-    public ArenaDress? Dress { get; set; }
+    public ArenaDress? Dress
+    {
+        get;
+        set
+        {
+            field = value;
+            clock.Start();
+        }
+    }
 
-    public CameraPose Pose { get; set; }
+    public CameraPose Pose
+    {
+        get;
+        set
+        {
+            field = value;
+            clock.Start();
+        }
+    }
 
     public override void Render(DrawingContext context)
     {
@@ -49,12 +68,6 @@ internal sealed class ArenaStill : Control
         return drawing;
     }
 
-    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
-    {
-        base.OnAttachedToVisualTree(e);
-        clock.Start();
-    }
-
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnDetachedFromVisualTree(e);
@@ -74,6 +87,7 @@ internal sealed class ArenaStill : Control
         }
 
         awaited = wish;
+        clock.IsEnabled = wish != latest && IsEffectivelyVisible;
     }
 
     private async Task Fulfil(Wish wish)

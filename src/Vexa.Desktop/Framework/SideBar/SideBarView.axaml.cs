@@ -68,9 +68,13 @@ public sealed partial class SideBarView : GameControl
     private void ShowUser(BasketballTeam team)
     {
         BasketballPlayer? player = Career.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) : null;
-        if (!Face.SetPlayer(player, team))
+        if (player is null)
         {
-            (Face.Team, Face.Person, Face.IsVisible) = (team, Person.CoachOf(team), true);
+            (Face.Team, Face.Person) = (team, Person.CoachOf(team));
+        }
+        else
+        {
+            Face.SetPlayer(player, team);
         }
 
         CoachName.Text = player?.Name ?? team.CoachName;
@@ -106,20 +110,22 @@ public sealed partial class SideBarView : GameControl
         {
             if (child is Separator separator)
             {
-                separator.IsVisible = false;
-                line = hasPlaceAbove ? separator : line;
+                line?.IsVisible = false;
+                line = separator;
             }
             else if (child is SideBarItem item)
             {
                 item.IsVisible = IsOpen(item.Entry, mode, season);
                 if (item.IsVisible)
                 {
-                    hasPlaceAbove = true;
-                    line?.IsVisible = true;
+                    line?.IsVisible = hasPlaceAbove;
                     line = null;
+                    hasPlaceAbove = true;
                 }
             }
         }
+
+        line?.IsVisible = false;
     }
 
     /// <param name="entry">A place in the club.</param>

@@ -25,8 +25,7 @@ public sealed class Confetti : Control
     /// <summary>So near to words a piece begins to fade.</summary>
     private const double FadeLength = 28;
 
-    private TimeSpan? start;
-    private double seconds;
+    private readonly EndlessMotion motion;
 
     static Confetti()
     {
@@ -34,6 +33,8 @@ public sealed class Confetti : Control
         IsHitTestVisibleProperty.OverrideDefaultValue<Confetti>(false);
         ClipToBoundsProperty.OverrideDefaultValue<Confetti>(true);
     }
+
+    public Confetti() => motion = new EndlessMotion(this, InvalidateVisual);
 
     /// <summary>In the colours of a club that has won: they stand out from its hall, which is dark in both modes.</summary>
     public static Confetti Of(SportsTeam team) => new()
@@ -68,6 +69,7 @@ public sealed class Confetti : Control
     {
         Rect? words = Words?.TransformToVisual(this) is { } where ? new Rect(Words.Bounds.Size).TransformToAABB(where) : null;
         (double width, double height) = Bounds.Size;
+        double seconds = motion.Seconds;
         int pieces = Math.Min(MostPieces, (width * height / RoomForPiece).TruncateToInt());
         Rect paper = new(-PieceWidth / 2, -PieceLength / 2, PieceWidth, PieceLength);
         for (int i = 0; i < pieces; i++)
@@ -94,29 +96,7 @@ public sealed class Confetti : Control
         }
     }
 
-    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
-    {
-        base.OnAttachedToVisualTree(e);
-        RequestFrame();
-    }
-
     /// <summary>0 inside.</summary>
     private static double GetDistance(Rect area, Point point) =>
         Math.Max(0, Math.Max(Math.Max(area.Left - point.X, point.X - area.Right), Math.Max(area.Top - point.Y, point.Y - area.Bottom)));
-
-    private void RequestFrame()
-    {
-        if (Motion.Instance.IsFull)
-        {
-            TopLevel.GetTopLevel(this)?.RequestAnimationFrame(Fall);
-        }
-    }
-
-    private void Fall(TimeSpan now)
-    {
-        start ??= now;
-        seconds = (now - start.Value).TotalSeconds;
-        InvalidateVisual();
-        RequestFrame();
-    }
 }

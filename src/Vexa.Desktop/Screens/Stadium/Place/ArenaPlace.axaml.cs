@@ -15,11 +15,16 @@ public sealed partial class ArenaPlace : UserControl
     private const double SignHeight = 120;
     private const double HighestSign = 104;
 
+    /// <summary>As in a film. People walk a third of a pixel meanwhile, and each picture is dear without a graphics chip.</summary>
+    private static readonly TimeSpan Step = TimeSpan.FromSeconds(1 / 24.0);
+
+    private readonly EndlessMotion walk;
     private Action? paint;
 
     public ArenaPlace()
     {
         InitializeComponent();
+        walk = new EndlessMotion(this, Walk, Step);
         ActualThemeVariantChanged += (_, _) => paint?.Invoke();
     }
 
@@ -63,8 +68,17 @@ public sealed partial class ArenaPlace : UserControl
             guides.ForEach(guide => Plan.Add(guide.Thing, guide.Frame));
             guides.ForEach(guide => Plan.Add(guide.Sign, new Rect(
                 guide.Frame.Center.X - SignWidth / 2, Math.Max(HighestSign, guide.Frame.Top) - SignHeight, SignWidth, SignHeight)));
+            Walk();
         };
         paint();
+    }
+
+    private void Walk()
+    {
+        foreach (Traveler traveler in Plan.Children.OfType<Traveler>())
+        {
+            traveler.Go(walk.Seconds);
+        }
     }
 
     private (Panel Thing, Button Sign, Rect Frame) Guide(PlaceSign sign, ScenePicture colors)

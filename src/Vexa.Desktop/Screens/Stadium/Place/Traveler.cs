@@ -1,10 +1,7 @@
 using Avalonia;
-using Avalonia.Animation;
-using Avalonia.Animation.Easings;
 using Avalonia.Controls;
 using Avalonia.Layout;
 using Avalonia.Media;
-using Avalonia.Styling;
 using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Stadiums;
@@ -15,15 +12,18 @@ internal sealed class Traveler : Panel
     private const double BubbleSize = 24;
 
     private readonly PlaceTraveler travels;
-    private CancellationTokenSource? way;
+    private readonly TranslateTransform way = new();
+
+    /// <summary>Of his way, which he has gone.</summary>
+    private double share;
 
     public Traveler(PlaceTraveler travels, ScenePicture colors)
     {
         this.travels = travels;
         IsHitTestVisible = false;
         Children.Add(new PictureView { Source = new PlaceThingPicture(travels, colors) });
-        SizeChanged += (_, _) => Set();
-        DetachedFromVisualTree += (_, _) => way?.Cancel();
+        RenderTransform = way;
+        SizeChanged += (_, _) => Stand();
     }
 
     /// <summary>He thinks of something that he can't find here.</summary>
@@ -39,30 +39,16 @@ internal sealed class Traveler : Panel
         Child = new Icon { Kind = thing, Foreground = Brushes.Black },
     });
 
-    private void Set()
+    /// <summary>He has been on his way so long, to and fro.</summary>
+    public void Go(double seconds)
     {
-        way?.Cancel();
-        if (!Motion.Instance.IsFull || Bounds.Width == 0)
-        {
-            return;
-        }
-
-        way = new CancellationTokenSource();
-        Vector distance = (PlacePlan.Locate(travels.ToX, travels.ToY) - PlacePlan.Locate(travels.X, travels.Y)) * (Bounds.Width / PlacePlan.Frame(travels).Width);
-        new Animation
-        {
-            Duration = TimeSpan.FromSeconds(travels.Seconds),
-            // An endless animation could not be stopped when he leaves.
-            IterationCount = new IterationCount(int.MaxValue),
-            PlaybackDirection = PlaybackDirection.Alternate,
-            Easing = new SineEaseInOut(),
-            Children = { At(0, default), At(1, distance) },
-        }.RunAsync(this, way.Token).Watch();
+        share = (1 - Math.Cos(Math.PI * seconds / travels.Seconds)) / 2;
+        Stand();
     }
 
-    private static KeyFrame At(double cue, Vector moved) => new()
+    private void Stand()
     {
-        Cue = new Cue(cue),
-        Setters = { new Setter(TranslateTransform.XProperty, moved.X), new Setter(TranslateTransform.YProperty, moved.Y) },
-    };
+        Vector whole = PlacePlan.Locate(travels.ToX, travels.ToY) - PlacePlan.Locate(travels.X, travels.Y);
+        (way.X, way.Y) = whole * (share * Bounds.Width / PlacePlan.Frame(travels).Width);
+    }
 }

@@ -192,6 +192,24 @@ public sealed class FrameTests
     }
 
     [AvaloniaFact]
+    public async Task A_no_that_is_final_is_only_said_by_its_button()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Stack.SwitchTo<SampleScreen>();
+        ConfirmPopup question = new("Talk?", "Today or never.", "No", "Yes") { NeedsAnswer = true };
+        Task<bool> answer = question.Show();
+        run.Look();
+
+        run.Window.MouseDown(new Point(5, 5), MouseButton.Left);
+        run.Window.MouseUp(new Point(5, 5), MouseButton.Left);
+        run.PressKey(Key.Escape);
+        Assert.True(question.IsOpen);
+
+        await run.Click((Button)question.Buttons[0]);
+        Assert.False(await answer);
+    }
+
+    [AvaloniaFact]
     public async Task The_back_key_closes_one_layer_for_each_press()
     {
         using ScreenRun run = await ScreenRun.Begin();

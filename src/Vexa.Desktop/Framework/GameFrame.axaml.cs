@@ -77,7 +77,10 @@ public sealed partial class GameFrame : UserControl
 
         if (DialogLayer.Instance.Top is { } dialog)
         {
-            dialog.OnBackPressed();
+            if (dialog.IsNoticed)
+            {
+                dialog.OnBackPressed();
+            }
         }
         else if (screens.CanGoBack())
         {

@@ -20,6 +20,17 @@ public class ConfirmPopup : QuestionPopup<bool>
         AddButton(act, OnConfirmClick, isMain: !isDestructive).Classes.Set("danger", isDestructive);
     }
 
+    /// <summary>Its no can't be taken back, so only a button says it.</summary>
+    public bool NeedsAnswer { get; init; }
+
+    public override void OnBackPressed()
+    {
+        if (!NeedsAnswer)
+        {
+            base.OnBackPressed();
+        }
+    }
+
     public new Task<bool> Show()
     {
         if (IsUnasked)

@@ -34,7 +34,7 @@ public abstract class GameDialog : GameControl
     public bool IsUnasked { get; init; }
 
     /// <summary>What is clicked or typed before was meant for the screen below.</summary>
-    protected bool IsNoticed => !IsUnasked || Clock.GetElapsedTime(appearedAt) > NoticeTime;
+    internal bool IsNoticed => !IsUnasked || Clock.GetElapsedTime(appearedAt) > NoticeTime;
 
     private static TimeProvider Clock => GameWorld.Current.Clock;
 

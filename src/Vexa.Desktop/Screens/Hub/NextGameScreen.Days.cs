@@ -96,6 +96,7 @@ public sealed partial class NextGameScreen
             GetString("hub_interview_yes"))
         {
             IsUnasked = true,
+            NeedsAnswer = true,
         };
         if (await question.Show())
         {

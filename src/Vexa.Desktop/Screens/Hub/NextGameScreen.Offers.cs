@@ -26,10 +26,8 @@ public sealed partial class NextGameScreen
             return;
         }
 
-        bool isWanted = step == Step.STARTER_PACK || await new ShoppingOffersPopup(current, team, step).Show();
-        if (step == Step.TP_WELCOME && !isWanted)
+        if ((step == Step.STARTER_PACK ? true : await new ShoppingOffersPopup(current, team, step).Show()) is not { } isWanted)
         {
-            // The gift waits until he takes it.
             return;
         }
 

@@ -4,8 +4,8 @@ using Step = Vexa.Game.Core.ShoppingPlayerProfile.FanhoodStep;
 
 namespace Vexa.Desktop.Screens.Hub;
 
-/// <summary>One of the offers for new coaches: what it is, and what speaks for it.</summary>
-public sealed class ShoppingOffersPopup : ConfirmPopup
+/// <summary>One of the offers for new coaches: what it is, and what speaks for it. It answers nothing while the coach leaves it for later.</summary>
+public sealed class ShoppingOffersPopup : QuestionPopup<bool?>
 {
     private const double PictureSize = 132;
 
@@ -26,6 +26,7 @@ public sealed class ShoppingOffersPopup : ConfirmPopup
     ];
 
     public ShoppingOffersPopup(BasketballSeason season, BasketballTeam coachTeam, Step step)
+        : base(null)
     {
         (string name, string scene, (MaterialIconKind Icon, string Text)[] sellingPoints) = step switch
         {
@@ -41,7 +42,17 @@ public sealed class ShoppingOffersPopup : ConfirmPopup
         words.Children.AddRange(sellingPoints.Select(point => new IconLine(point.Icon, GetString(point.Text))));
         SceneView picture = new() { Scene = scene, Covers = true, Width = PictureSize, Height = PictureSize };
         Content = PictureGround.Beside(words, picture);
-        AddButton(GetString(step == Step.TP_WELCOME ? "shopping_later" : "shopping_no"));
-        AddButton(GetString($"shopping_{name}_subtitle_button"), OnConfirmClick, isMain: true);
+        if (step == Step.TP_WELCOME)
+        {
+            AddButton(GetString("shopping_later"));
+        }
+        else
+        {
+            AddButton(GetString("shopping_no"), () => Answer(false));
+        }
+
+        AddButton(GetString($"shopping_{name}_subtitle_button"), () => Answer(true), isMain: true);
     }
+
+    public new Task<bool?> Show() => Ask();
 }

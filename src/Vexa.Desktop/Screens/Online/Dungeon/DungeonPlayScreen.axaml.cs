@@ -232,9 +232,10 @@ public sealed partial class DungeonPlayScreen : AbstractMpScreen, IGameHost
     {
         CompactPlayer ally = step.FoundAlly!.Player;
         string words = GetString(step.FlavorText, ally.Name, GetStringArray("player_positions")[ally.Position]).Replace("COACH", CoachTeam?.CoachName ?? "", StringComparison.Ordinal);
-        bool isWelcome = await new ConfirmPopup(GetString("mp_dungeon_ally_title", ally.Name, DungeonPlayerCell.GetRating(ally)), words, GetString("mp_dungeon_ally_decline"), GetString("mp_dungeon_ally_accept")).Show();
+        ConfirmPopup question = new(GetString("mp_dungeon_ally_title", ally.Name, DungeonPlayerCell.GetRating(ally)), words, GetString("mp_dungeon_ally_decline"), GetString("mp_dungeon_ally_accept")) { NeedsAnswer = true };
+        bool isWelcome = await question.Show();
         BasketballPlayer? replaced = isWelcome ? await new PlayerPickerPopup().Show(GetString("mp_dungeon_ally_replace"), [.. ListCompanions(Run.CoachTeam)]) : null;
-        if (DungeonRun.FindStep() != step)
+        if (isWelcome != (replaced is not null) || DungeonRun.FindStep() != step)
         {
             return;
         }

@@ -113,6 +113,23 @@ public sealed class TradesScreenTests
         await run.WaitFor<TradesScreen>();
     }
 
+    [AvaloniaFact]
+    public async Task A_double_click_takes_one_player_off_the_table()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        BasketballTeam partner = Season.ListTeams.First(team => team != Team);
+        List<string> own = [.. Team.ListPlayers.Take(2).Select(player => player.Id)];
+        TradesScreen table = run.Open<TradesScreen>(new TradeOfferArgs(new TradeOffer(partner.Id, Team.Id, [], own, false, false)));
+        Assert.Equal(2, ListPlayers(table).Count);
+
+        run.ClickAtOnce(FindFirst());
+        run.ClickAgain(FindFirst());
+
+        Assert.Single(ListPlayers(table));
+
+        Button FindFirst() => ScreenRun.FindButtons(table).First(button => button.Name == "ClearButton");
+    }
+
     private static List<string> ListPlayers(TradesScreen table) =>
         [.. table.GetVisualDescendants().OfType<TradePlayerCell>().Select(cell => ((LineupRow)cell.DataContext!).PlayerId)];
 }

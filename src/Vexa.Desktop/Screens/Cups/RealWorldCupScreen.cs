@@ -160,7 +160,7 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
 
     private Border CreateSeat(BasketballTeam own, BasketballPlayer player)
     {
-        Button clear = new() { Classes = { "bare", "square", "small" }, HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Top };
+        Button clear = new() { Classes = { "bare", "square", "small", "once" }, HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Top };
         Look.SetIcon(clear, MaterialIconKind.Close);
         AutomationProperties.SetName(clear, GetString("world_cup_pick_lineup_remove"));
         ToolTip.SetTip(clear, GetString("world_cup_pick_lineup_remove"));

@@ -163,7 +163,7 @@ public sealed partial class ProdigyMainScreen : ProdigyClockScreen
         string condition = isOpen ? GetString("prodigy_camp_price", price) : GetStringArray("prodigy_years")[camp + 1];
         Button button = new()
         {
-            Classes = { "camp" },
+            Classes = { "camp", "once" },
             IsEnabled = isOpen && prodigy.ProdigyPoints >= price,
             Content = new StackPanel
             {

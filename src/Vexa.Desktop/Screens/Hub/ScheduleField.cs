@@ -55,6 +55,7 @@ public sealed class ScheduleField : Button
         TranslationService texts = TranslationService.Instance;
         string name = texts.GetString("label_and_text", texts.GetString("schedule_day", day), $"{opponent}, {texts.GetString(isAtHome ? "schedule_home" : "schedule_away").LcFirst()}");
         ToolTip.SetTip(this, name);
+        ToolTip.SetShowOnDisabled(this, true);
         AutomationProperties.SetName(this, score is { } result ? $"{name}, {result.Text}" : name);
         // Nothing can be opened before it is played.
         IsEnabled = isPast;

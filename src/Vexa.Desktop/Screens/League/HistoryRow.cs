@@ -18,7 +18,7 @@ public sealed record HistoryRow(
     private const string Unknown = "?";
     private const string None = "-";
 
-    /// <summary>One thing that is remembered of a season.</summary>
+    /// <summary>One thing that is remembered of a season. A player's name leads to his card, if he still has one.</summary>
     public sealed record Fact(string Label, string Name, string Details = "", string Figure = "");
 
     public static HistoryRow Of(BasketHistory year, BasketballSeason season)
@@ -43,17 +43,17 @@ public sealed record HistoryRow(
         List<Fact> awards = [];
         if (year.MvpAndTeamId is { } mvp)
         {
-            awards.Add(new Fact(Text("history_stats_mvp"), year.MvpName ?? "", GetCity(season, mvp.Item2)));
+            awards.Add(new Fact(Text("history_stats_mvp"), Link(season, mvp.Item1, year.MvpName), GetCity(season, mvp.Item2)));
         }
 
         if (season.GetTeamById(year.CoachYearTeamId) is { } coached)
         {
-            awards.Add(new Fact(Text("history_awards_coty"), year.CoachYearTeamName ?? "", coached.City));
+            awards.Add(new Fact(Text("history_awards_coty"), (year.CoachYearTeamName ?? "").EscapeTags(), coached.City));
         }
 
         if (season.GetTeamById(year.RookieYearIdAndTeamId?.Item2) is { } rookieTeam)
         {
-            awards.Add(new Fact(Text("history_awards_roy"), year.RookieYearName ?? "", rookieTeam.City));
+            awards.Add(new Fact(Text("history_awards_roy"), Link(season, year.RookieYearIdAndTeamId?.Item1, year.RookieYearName), rookieTeam.City));
         }
 
         return awards;
@@ -72,7 +72,7 @@ public sealed record HistoryRow(
 
         Fact Tell(string key, string? name, Pair<string, string>? ids, double value) => year.ScoringChampionAndTeamId is null
             ? new Fact(Text(key), Unknown, Figure: Unknown)
-            : new Fact(Text(key), name ?? "", GetCity(season, ids?.Item2), Figures.Average(value));
+            : new Fact(Text(key), Link(season, ids?.Item1, name), GetCity(season, ids?.Item2), Figures.Average(value));
     }
 
     private static Fact GetOwnRecord(BasketHistory year)
@@ -92,6 +92,12 @@ public sealed record HistoryRow(
     }
 
     private static string WriteRecord(int wins, int losses) => $"{wins}-{losses} ({Figures.Ratio((double)wins / (wins + losses))})";
+
+    private static string Link(BasketballSeason season, string? playerId, string? name)
+    {
+        string written = (name ?? "").EscapeTags();
+        return season.GetPlayerById(playerId) is null ? written : $"<link=player/{playerId}>{written}</link>";
+    }
 
     private static string GetCity(BasketballSeason season, string? teamId) => season.GetTeamById(teamId)?.City ?? "";
 

@@ -31,7 +31,7 @@ public sealed partial class MinorTeamCoachDetailsScreen : AbstractPlayerScreen
         MinorCoach coach = minorTeam.GetCurrentCoach();
         Look.SetTeamColor(Room, TeamUiUtils.ParseColor(minorTeam.Color));
         Face.SetCoach(coach);
-        Profile.Show(coach, minorTeam.GetTeamCompleteName(team));
+        Profile.Show(coach, minorTeam.GetTeamCompleteName(team).WithoutArticle());
         AwardsContainer.Children.Clear();
         AwardsContainer.Children.AddRange(coach.ListTitles.CountBy(title => title).OrderBy(title => title.Key).Select(title => new AwardChipCell { Award = Describe(title.Key, title.Value) }));
         Awards.IsVisible = coach.ListTitles.Count > 0;

@@ -15,7 +15,7 @@ public sealed partial class MinorTeamStandingsScreen : AbstractPlayerScreen
         base.OnNavigateTo(args, fromBack);
         if (DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() is { } minorTeam && CoachTeam is { } team)
         {
-            Heading.Subtitle = minorTeam.GetTeamCompleteName(team);
+            Heading.Subtitle = minorTeam.GetTeamCompleteName(team).WithoutArticle();
             List<AiMinorTeam> standings = minorTeam.GetStandings(team);
             Standings.Show(
                 standings.ConvertAll(other => StandingsRow.Of(other, GetPlace(standings, other), other.Id == team.Id) with { Streak = Figures.Streak(other.CountStreak()) }),

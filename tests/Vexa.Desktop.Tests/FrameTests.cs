@@ -822,6 +822,8 @@ public sealed class FrameTests
 
     private sealed class KeepingScreen : AbstractPlayerScreen
     {
+        public KeepingScreen() => Title = "Keeping";
+
         public override bool CanLeave() => false;
 
         public override string? GetScreenNameForAnalytics() => null;

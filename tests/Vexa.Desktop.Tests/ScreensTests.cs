@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Avalonia.Automation;
+using Avalonia.Automation.Peers;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
@@ -38,6 +39,7 @@ public sealed partial class ScreensTests
         Assert.IsType(type, screen);
         Assert.Empty(FindUntranslated(screen));
         Assert.Empty(FindNameless(screen));
+        Assert.Empty(FindUnspoken(screen));
         Assert.Empty(FindRestless(run, screen));
         Assert.Empty(run.FindUnreachable(screen));
         Assert.Empty(run.FindOneWay(screen));
@@ -71,6 +73,13 @@ public sealed partial class ScreensTests
         .Where(button => button.IsEffectivelyVisible && button.TemplatedParent is null or AbstractScreen && button.Content is null)
         .Where(button => string.IsNullOrEmpty(AutomationProperties.GetName(button)) && ToolTip.GetTip(button) is null)
         .Select(button => $"{button.Name} {Look.GetIcon(button)}");
+
+    /// <summary>A page, or a row of it, of which a screen reader would say nothing, or how the program writes it.</summary>
+    private static IEnumerable<string> FindUnspoken(AbstractScreen screen) => screen.GetVisualDescendants().OfType<ListBoxItem>()
+        .Where(row => row.IsEffectivelyVisible)
+        .Prepend<Control>(screen)
+        .Select(place => ControlAutomationPeer.CreatePeerForElement(place).GetName())
+        .Where(name => name.Length == 0 || name.Contains(" { ", StringComparison.Ordinal));
 
     /// <summary>What asks for another layout during each layout: the parts around it then show old figures for seconds.</summary>
     private static IEnumerable<string> FindRestless(ScreenRun run, AbstractScreen screen)

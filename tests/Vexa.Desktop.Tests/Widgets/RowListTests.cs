@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Automation.Peers;
 using Avalonia.Controls;
 using Avalonia.Controls.Templates;
 using Avalonia.Headless;
@@ -32,6 +33,20 @@ public class RowListTests
 
         Assert.Equal(["Team 3", "Team 4"], opened.Cast<StandingsRow>().Select(row => row.Name));
         Assert.True(list.GetVisualDescendants().OfType<StandingsTeamCell>().Count() < 30, "rows that nobody sees were built");
+        window.Close();
+    }
+
+    [AvaloniaFact]
+    public void A_screen_reader_says_what_is_written_in_a_row_and_what_its_figures_mean()
+    {
+        using DesktopWorld world = new();
+        StandingsTable table = new() { Title = "West", Rows = [StandingsRow.Of("Seattle", null, 3, 1, true, 2)] };
+        Window window = new() { Width = 600, Height = 300, Content = table };
+        window.Show();
+        Dispatcher.UIThread.RunJobs();
+
+        ListBoxItem row = table.GetVisualDescendants().OfType<ListBoxItem>().Single();
+        Assert.Equal("2, Seattle, PCT .750, W 3, L 1", ControlAutomationPeer.CreatePeerForElement(row).GetName());
         window.Close();
     }
 

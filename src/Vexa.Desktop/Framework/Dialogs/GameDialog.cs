@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Automation.Peers;
 using Avalonia.Controls;
 using Avalonia.Controls.Metadata;
 using Avalonia.Controls.Primitives;
@@ -15,6 +16,9 @@ public abstract class GameDialog : GameControl
 
     /// <summary>Nobody has noticed a dialog sooner.</summary>
     private static readonly TimeSpan NoticeTime = TimeSpan.FromSeconds(0.6);
+
+    /// <summary>The question, what explains it, and who asks.</summary>
+    private const int TextsOfQuestion = 3;
 
     private long appearedAt;
     private bool hasBeenClicked;
@@ -40,6 +44,8 @@ public abstract class GameDialog : GameControl
 
     /// <summary>The player wants to leave without an answer.</summary>
     public abstract void OnBackPressed();
+
+    protected override AutomationPeer OnCreateAutomationPeer() => new PlacePeer(this, () => string.Join(", ", WrittenWords.Read(this).Take(TextsOfQuestion)));
 
     protected override void OnApplyTemplate(TemplateAppliedEventArgs e)
     {

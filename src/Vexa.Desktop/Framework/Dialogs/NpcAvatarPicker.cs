@@ -1,3 +1,4 @@
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Input;
 
@@ -36,17 +37,18 @@ public class NpcAvatarPicker : QuestionPopup<string?>
         content.Children.Clear();
         IEnumerable<string> women = Enumerable.Range(1, MaxFemaleAvatarIndex).Select(index => FemaleSpritePath + index);
         IEnumerable<string> men = Enumerable.Range(1, MaxMaleAvatarIndex).Select(index => MaleSpritePath + index);
-        content.Children.AddRange([.. women.Concat(men).Select(path => CreateCell(path, (npc as MinorCoach)?.Age))]);
+        content.Children.AddRange([.. women.Concat(men).Select((path, index) => CreateCell(path, index + 1, (npc as MinorCoach)?.Age))]);
         return Ask();
     }
 
     public void OnNothingSelected() => Hide();
 
-    private Button CreateCell(string path, int? age)
+    private Button CreateCell(string path, int number, int? age)
     {
         AvatarView portrait = new() { Width = 72, Height = 72 };
         portrait.LoadDefaultAvatar(BaseAvatarPath + path, age);
         Button cell = new() { Content = portrait, Classes = { "square" } };
+        AutomationProperties.SetName(cell, $"{GetString("player_portrait")} {number}");
         cell.Click += (_, _) => Answer(path);
         return cell;
     }

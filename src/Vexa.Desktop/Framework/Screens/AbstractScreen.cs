@@ -1,8 +1,10 @@
 using Avalonia;
+using Avalonia.Automation.Peers;
 using Avalonia.Collections;
 using Avalonia.Controls;
 using Avalonia.Controls.Metadata;
 using Avalonia.Controls.Primitives;
+using Avalonia.VisualTree;
 
 namespace Vexa.Desktop.Framework;
 
@@ -124,6 +126,10 @@ public abstract partial class AbstractScreen : GameControl
             Focus();
         }
     }
+
+    /// <summary>A drawn place has its name on a plate.</summary>
+    protected override AutomationPeer OnCreateAutomationPeer() =>
+        new PlacePeer(this, () => Title ?? this.FindDescendantOfType<PlaceHeader>()?.Title ?? WrittenWords.Read(this).FirstOrDefault());
 
     protected override void OnApplyTemplate(TemplateAppliedEventArgs e)
     {

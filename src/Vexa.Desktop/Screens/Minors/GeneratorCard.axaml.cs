@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
 using static Vexa.Game.CareerModes.MinorTeam;
@@ -50,6 +51,7 @@ public sealed partial class GeneratorCard : GameControl
         BuildButton.IsVisible = !owned.IsComplete;
         BuildButton.IsEnabled = purse >= owned.NextPrice;
         BuildButton.Content = GetString(isTraining ? "training_upgrade_with_money" : "training_upgrade_with_popularity", owned.NextPrice);
+        AutomationProperties.SetName(BuildButton, GetString("label_and_text", Kind.Text, BuildButton.Content));
         ToolTip.SetTip(BuildButton, BuildButton.IsEnabled ? null : GetString(isTraining ? "training_error_money" : "training_error_fans"));
     }
 

@@ -6,4 +6,7 @@ public sealed record HelpRow(string Title, HelpMessage? Message)
     public bool IsHeading => Message is null;
 
     public bool IsPage => Message is not null;
+
+    /// <summary>What a screen reader says.</summary>
+    public override string ToString() => Title;
 }

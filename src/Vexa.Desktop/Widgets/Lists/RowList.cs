@@ -97,6 +97,8 @@ public class RowList : ListBox
         return finalSize;
     }
 
+    protected override Control CreateContainerForItemOverride(object? item, int index, object? recycleKey) => new RowContainer();
+
     protected override void PrepareContainerForItemOverride(Control container, object? item, int index)
     {
         base.PrepareContainerForItemOverride(container, item, index);

@@ -1,3 +1,4 @@
+using Avalonia.Automation;
 using Avalonia.Controls;
 
 namespace Vexa.Desktop.Widgets;
@@ -19,7 +20,7 @@ public sealed class BoxscoreHeader : Grid
         TranslationService texts = TranslationService.Instance;
         defaults = texts.GetStringArray("box_score_usual_columns");
         ColumnDefinitions = new ColumnDefinitions("*");
-        Children.Add(new TextBlock { Text = texts.GetString("box_score_player"), Classes = { "head" } });
+        Children.Add(new TextBlock { Text = texts.GetString("box_score_player"), Classes = { "head" }, [AutomationProperties.IsColumnHeaderProperty] = false });
         for (int i = 0; i < Columns; i++)
         {
             ColumnDefinitions.Add(new ColumnDefinition(ColumnWidth, GridUnitType.Pixel));

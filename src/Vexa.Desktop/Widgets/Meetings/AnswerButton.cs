@@ -1,5 +1,4 @@
 using Avalonia;
-using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Layout;
@@ -8,7 +7,7 @@ using Avalonia.Media;
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>One thing that the coach may say now; its figure key presses it, too.</summary>
-public class AnswerButton : Button
+public class AnswerButton : WrittenButton
 {
     /// <param name="title">What he says.</param>
     /// <param name="number">Counted from 1.</param>
@@ -19,7 +18,6 @@ public class AnswerButton : Button
         Classes.Add("answer");
         KeyShortcutButton.SetKey(this, Key.D0 + number);
         ToolTip.SetTip(this, null);
-        AutomationProperties.SetName(this, title);
         Border key = new()
         {
             Child = new TextBlock { Text = $"{number}", FontSize = 13, FontWeight = FontWeight.Bold, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center },
@@ -45,6 +43,4 @@ public class AnswerButton : Button
         DockPanel.SetDock(chips, Dock.Bottom);
         Content = new DockPanel { Children = { head, chips, new TextBlock { Text = note, Classes = { "body", "second" }, FontWeight = FontWeight.Normal, Margin = new Thickness(0, 4, 0, 0) } } };
     }
-
-    protected override Type StyleKeyOverride => typeof(Button);
 }

@@ -1,3 +1,5 @@
+using Avalonia.Automation;
+
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>One thing that a coach or a scout can learn, with its next level for sale.</summary>
@@ -20,6 +22,7 @@ public sealed partial class MinorCoachSkillCell : GameControl
         SkillDescription.Text = skillMetadata.GetDescription(skill).WithoutWidow();
         SkillLevel.Level = skill?.Level ?? 0;
         UpgradeButton.Content = isComplete ? GetString("scouts_knows_all") : GetString("scouts_learn_for", skillMetadata.GetPrice(skill));
+        AutomationProperties.SetName(UpgradeButton, GetString("label_and_text", skillMetadata.Name, UpgradeButton.Content));
         UpgradeButton.IsEnabled = !isComplete;
     }
 }

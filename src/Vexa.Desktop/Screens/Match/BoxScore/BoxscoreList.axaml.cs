@@ -121,7 +121,7 @@ public sealed partial class BoxscoreList : GameControl
             return cell;
         }
 
-        Button row = new() { Classes = { "player" }, Content = cell };
+        WrittenButton row = new() { Classes = { "player" }, Content = cell };
         row.Click += (_, _) => PlayerClicked?.Invoke(player);
         return row;
     }

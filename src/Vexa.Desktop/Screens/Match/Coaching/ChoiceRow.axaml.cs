@@ -1,9 +1,8 @@
-using Avalonia.Controls;
 
 namespace Vexa.Desktop.Screens.Match;
 
 /// <summary>Something that the coach has settled, and may settle anew by a click. Rows under one another share a size scope.</summary>
-public sealed partial class ChoiceRow : Button
+public sealed partial class ChoiceRow : WrittenButton
 {
     public ChoiceRow() => InitializeComponent();
 
@@ -18,6 +17,4 @@ public sealed partial class ChoiceRow : Button
         get => Choice.Text;
         set => Choice.Text = value;
     }
-
-    protected override Type StyleKeyOverride => typeof(Button);
 }

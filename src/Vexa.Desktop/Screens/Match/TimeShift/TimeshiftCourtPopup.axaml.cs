@@ -95,7 +95,7 @@ public sealed partial class TimeshiftCourtPopup : QuestionPopup<BasketTimeShiftC
             });
         }
 
-        Button name = new() { Content = row, Padding = new Thickness(4, 0), HorizontalAlignment = HorizontalAlignment.Stretch };
+        WrittenButton name = new() { Content = row, Padding = new Thickness(4, 0), HorizontalAlignment = HorizontalAlignment.Stretch };
         name.Click += (_, _) => Answer(attacker.Choose(game.BallOwner));
         Names.Children.Add(name);
         KeyShortcutButton.SetKey(name, Key.D0 + Names.Children.Count);

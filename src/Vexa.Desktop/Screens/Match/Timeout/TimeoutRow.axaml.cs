@@ -1,9 +1,7 @@
-using Avalonia.Controls;
-
 namespace Vexa.Desktop.Screens.Match;
 
 /// <summary>A player whom the coach may take out or send in: his line of the game, how good he is and how much he has left.</summary>
-public sealed partial class TimeoutRow : Button
+public sealed partial class TimeoutRow : WrittenButton
 {
     public const double RowHeight = 40;
 
@@ -12,8 +10,6 @@ public sealed partial class TimeoutRow : Button
         InitializeComponent();
         Height = RowHeight;
     }
-
-    protected override Type StyleKeyOverride => typeof(Button);
 
     /// <param name="game">That is being played.</param>
     /// <param name="team">The coach's.</param>

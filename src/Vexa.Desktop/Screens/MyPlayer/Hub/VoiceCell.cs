@@ -23,7 +23,7 @@ internal sealed class VoiceCell : Button
     public VoiceCell(Picture? face, string side, string score, string words, Action explain)
     {
         Classes.Add("drawn");
-        AutomationProperties.SetName(this, $"{side}, {score}: {words}");
+        AutomationProperties.SetName(this, string.Join(", ", new[] { side, score, words }.Where(text => text.Length > 0)));
         PictureView person = new() { Source = face };
         StagePanel.SetSize(person, FaceSize);
         TextBlock figure = new() { Text = score, FontSize = 13, FontWeight = FontWeight.Bold };

@@ -1,3 +1,4 @@
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Avalonia.Layout;
@@ -18,6 +19,7 @@ public sealed partial class JourneyTeamScreen : AbstractMpScreen
         foreach ((int index, string title) in titles.Index())
         {
             TextBlock caption = new() { Classes = { "caption" }, Text = title, HorizontalAlignment = HorizontalAlignment.Right };
+            AutomationProperties.SetIsColumnHeader(caption, true);
             Grid.SetColumn(caption, index + 1);
             Titles.Children.Add(caption);
         }

@@ -1,3 +1,4 @@
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
 
@@ -18,6 +19,7 @@ public sealed partial class StarterTile : GameControl
         DataContext = row;
         Energy.UpdateBar(row.Energy, 0, 100, animate: false);
         ToneExtensions.OfEnergy(row.Energy).Mark(Energy);
+        AutomationProperties.SetName(Energy, $"{GetString("lineup_energy")} {row.Energy}");
         Heads.Children.Clear();
         Heads.Children.AddRange(titles.Select(title => new TextBlock { Text = title, Classes = { "tile-head" } }));
         ToolTip.SetTip(OpenButton, row.HasWarning ? $"{row.Name}, {row.Details}" : row.Name == row.LastName ? null : row.Name);

@@ -44,7 +44,7 @@ public sealed partial class StadiumReportScreen : StadiumBaseScreen
     private Button CreatePlace(Stadium arena, string label, Matter matter)
     {
         List<Stadium> ranked = ArenaRanking.List(matter);
-        Button place = new()
+        WrittenButton place = new()
         {
             Content = new StackPanel
             {

@@ -161,6 +161,19 @@ public sealed class NextGameScreenTests
     }
 
     [AvaloniaFact]
+    public async Task Whoever_comes_to_play_answers_first_what_has_happened_to_him()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Career.Coach.OpenEventId = "two_drill";
+
+        Stack.SwitchTo<NextGameScreen>(new NextGameArgs(ShouldTriggerPlayGameClick: true));
+        await run.Rest();
+
+        Assert.IsType<NextGameScreen>(Stack.CurrentScreen);
+        Assert.IsType<RandomEventView>(DialogLayer.Instance.Top);
+    }
+
+    [AvaloniaFact]
     public async Task Hub_leads_from_an_injured_starter_to_the_lineup()
     {
         using ScreenRun run = await ScreenRun.Begin();

@@ -110,7 +110,8 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
             CheckForLiveOpsIam();
         }
 
-        if (shouldPlay && !hasDayFailed && Season is { IsOffseason: false } && ScreenManager.CurrentScreen == this)
+        // He answers first, if something has happened to him.
+        if (shouldPlay && !hasDayFailed && Season is { IsOffseason: false } && ScreenManager.CurrentScreen == this && DialogLayer.Instance.Top is null)
         {
             OnPlayClick();
         }

@@ -48,4 +48,16 @@ public class BetweenGamesTests
             ? (story.Id, story.GetTransformedText(story.Text, Career.Team))
             : default;
     }
+
+    [Fact]
+    public void The_storyline_waits_for_its_answer_too()
+    {
+        using TestWorld world = new(seed: 1);
+        SmallLeague.Found();
+        Assert.All(GameAssets.Get<StorylineData>().RedezazavaRandomEvents.ListEvents, story =>
+        {
+            Career.Coach.OpenEventId = story.Id;
+            Assert.Equal(story.Id, (BetweenGames.FindOpen() as Happening.Event)?.Story.Id);
+        });
+    }
 }

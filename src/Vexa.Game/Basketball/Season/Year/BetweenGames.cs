@@ -41,8 +41,8 @@ public static class BetweenGames
         DataContainer.Instance.GetPlayer()?.OpenEventId is { } id && FindEvent(id) is { } story ? new Happening.Event(story) : null;
 
     /// <summary>
-    /// An event of this career's catalogue, such as one to which an answer has led; nothing when there is nobody whom it could be about. Asked for
-    /// again on the same day, it is about the same people.
+    /// An event of this career's catalogue or of the storyline, such as one to which an answer has led; nothing when there is nobody whom it could be
+    /// about. Asked for again on the same day, it is about the same people.
     /// </summary>
     public static RandomEvent? FindEvent(string id) =>
         DataContainer.Instance.GetPlayer() is not { } profile
@@ -50,7 +50,8 @@ public static class BetweenGames
             || season.GetTeamById(profile.TeamId) is not { } team ? null
         : GameWorld.Current.Random.DrawFor($"{season.Id} {season.CurrentDay} {id}", () => season.Mode.FollowsOnePlayer
             ? MyPlayerEngine.GetInstance().PrepareFollowUp(id, profile, season, team)
-            : RandomEvents.OfCoach.PrepareFollowUp(id, profile, season, team));
+            : RandomEvents.OfCoach.PrepareFollowUp(id, profile, season, team)
+                ?? GameAssets.Get<StorylineData>().RedezazavaRandomEvents.PrepareFollowUp(id, profile, season, team));
 
     /// <summary>Who fails has no turn today, and the next one may speak.</summary>
     private static RandomEvent? Ask(string what, Func<RandomEvent?> find)

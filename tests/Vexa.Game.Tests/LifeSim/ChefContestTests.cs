@@ -29,11 +29,14 @@ public sealed class ChefContestTests
             int grade = Cook().Grade;
             DataContainer.Instance.RestartGame();
 
+            // A new chef presents what the one before him has cooked.
+            Home.Chef!.LastChallengeGrade = 0;
             ChefShow show = Cook();
             Assert.Equal((evening, grade), (show.Round, show.Grade));
             List<ChefShow.Plate> plates = show.ListPlates();
             Assert.Equal(new[] { 10, 8, 6, 4, 2 }[evening], plates.Count);
             Assert.All(plates, plate => Assert.InRange(plate.Grade, 1, 10));
+            Assert.Equal(plates.OrderByDescending(plate => plate.Grade), plates);
             bool isGoodEnough = plates.Find(plate => plate.TeamId == Team.Id)!.IsGoodEnough;
             outcome = show.EndRound();
             Assert.Equal(isGoodEnough, outcome is ChefShow.Outcome.IsIn or ChefShow.Outcome.HasWon);

@@ -73,7 +73,7 @@ public class StadiumChefChallenge
     /// <summary>Whoever leaves and comes back finds the same ingredient, and the same dishes to choose from.</summary>
     public void StartCurrentRound(StadiumChefData chefData)
     {
-        if (ListOfferedMeals.Count == 0)
+        if (ListOfferedMeals.Count == 0 && MapChefIdAndMeal.Count == 0)
         {
             CurrentRoundIngredientTheme = StadiumFood.DrawIngredient();
             ListOfferedMeals = GetListAvailableMealsForTheme(chefData);
@@ -104,7 +104,7 @@ public class StadiumChefChallenge
     public List<Stadium> GetListCurrentRoundGrades(IStadiumContainer stadiums) =>
         [.. (stadiums.GetListStadiums() ?? [])
             .Where(stadium => stadium.Chef is not null && ListRemainingParticipants.Contains(stadium.TeamId))
-            .OrderByDescending(stadium => stadium.Chef!.LastChallengeGrade)
+            .OrderByDescending(stadium => MapChefIdAndGrade.GetValueOrDefault(stadium.TeamId, stadium.Chef!.LastChallengeGrade))
             .ThenByDescending(stadium => stadium.TeamId == DataContainer.Instance.GetPlayerTeamId())];
 
     public int GetChefRoundGrade(string teamId) => MapChefIdAndGrade.GetValueOrDefault(teamId);

@@ -69,7 +69,7 @@ public partial class BasketballSeason
         {
             ids.Add(id);
             string? name = GetPlayerById(id)?.Name;
-            id = inducted.Find(parent => MyPlayerEngine.NameChild(parent.Name) == name)?.Id;
+            id = inducted.Find(parent => FamilyNames.NameChild(parent.Name) == name)?.Id;
         }
 
         return ids;

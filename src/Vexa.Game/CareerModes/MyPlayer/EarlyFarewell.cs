@@ -19,7 +19,7 @@ internal sealed record EarlyFarewell(BasketballPlayer Player, BasketballTeam Clu
 
         return season.MapHallOfFame
             .SelectMany(entry => entry.Value.OfType<BasketballPlayer>(), (entry, player) => (TeamId: entry.Key, Player: player))
-            .Where(member => member.Player.SeasonGames > 0 && (member.Player.Id == coachId || MyPlayerEngine.NameChild(member.Player.Name) == child))
+            .Where(member => member.Player.SeasonGames > 0 && (member.Player.Id == coachId || FamilyNames.NameChild(member.Player.Name) == child))
             .Select(member => season.GetTeamById(coachId is null ? member.TeamId : profile.TeamId) is { } club ? new EarlyFarewell(member.Player, club) : null)
             .FirstOrDefault();
     }

@@ -10,8 +10,6 @@ public sealed partial class MyPlayerEngine
     private const int RosterBeforeHim = 9;
     private const int RatingsPerLevelOfChild = 50;
 
-    private static readonly string[] Generations = ["", " Jr.", " III", " IV", " V"];
-
     /// <summary>Adds him to the team as its youngest. Whoever makes room for him is free to sign elsewhere.</summary>
     public BasketballPlayer PrepareTeamForNewPlayer(BasketballSeason season, BasketballTeam coachTeam, string name, string nickname, int position)
     {
@@ -164,7 +162,7 @@ public sealed partial class MyPlayerEngine
         Retire(season, coachTeam, retiring);
 
         BasketballTeam club = season.ListTeams.FindAll(team => team != coachTeam).Sample()!;
-        BasketballPlayer newcomer = PrepareTeamForNewPlayer(season, club, NameChild(retiring.Name), "", retiring.Position);
+        BasketballPlayer newcomer = PrepareTeamForNewPlayer(season, club, FamilyNames.NameChild(retiring.Name), "", retiring.Position);
         MyFranchisePlayer child = CreateFranchisePlayer(newcomer, parent.IsChallengeMode, parent.DoesNotWantToManageStadium);
         DataContainer.Instance.InheritAvatar(newcomer, retiring);
         child.HasSelectedCollegeIntro = true;
@@ -232,22 +230,12 @@ public sealed partial class MyPlayerEngine
     /// <summary>The last player of any career who can be met online.</summary>
     public MpMyPlayerProfile? GetMyPlayerMpProfile() => DataSaver.Load<MpMyPlayerProfile>(PrefsMyFranchiseMpCopy, false);
 
-    /// <summary>"Milo Vance" has a "Milo Vance Jr.", who has a "Milo Vance III".</summary>
-    internal static string NameChild(string name) => NameFounder(name) + Generations[Math.Min(GetGeneration(name) + 1, Generations.Length - 1)];
-
-    /// <summary>"Milo Vance Jr." without what tells him from his father.</summary>
-    internal static string NameFounder(string name) => GetGeneration(name) == 0 ? name : name[..name.LastIndexOf(' ')];
-
     /// <summary>His club remembers him, and hangs up his number.</summary>
     private static void Retire(BasketballSeason season, BasketballTeam club, BasketballPlayer player)
     {
         Retirement.Release(season, club, player, false);
         Retirement.Remember(player, season.IsPlayerWorthyOfTheHall(player), isNumberRetired: true);
     }
-
-    /// <summary>From 0, the founder of the family. Those who came by the draft are a "Jr" without a period.</summary>
-    private static int GetGeneration(string name) => Array.FindLastIndex(
-        Generations, suffix => name.EndsWith(suffix, StringComparison.Ordinal) || name.EndsWith(suffix.TrimEnd('.'), StringComparison.Ordinal));
 
     private static void ForgetSkills(BasketballSeason season) => season.ListTeams.ForEach(team => team.AddSkillPoints(-team.SkillPoints));
 

@@ -95,7 +95,7 @@ public sealed partial class MyPlayerEngine
             return;
         }
 
-        BasketballPlayer rival = BasketballPlayer.GeneratePlayer(MyPlayerMetadata.RivalName + Generations[GetGeneration(seasonPlayer.Name)], seasonPlayer.Position, SportsPlayer.PlayerLevelRookie, 0);
+        BasketballPlayer rival = BasketballPlayer.GeneratePlayer(FamilyNames.NamePeer(MyPlayerMetadata.RivalName, seasonPlayer.Name), seasonPlayer.Position, SportsPlayer.PlayerLevelRookie, 0);
         rival.UpdateFromFranchisePlayer(firstRatings, firstRatings, firstRatings, firstRatings, firstRatings);
         rival.ResetAllCareerStatsForMyPlayer();
         rival.Age = age;

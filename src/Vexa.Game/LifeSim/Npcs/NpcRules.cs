@@ -29,7 +29,7 @@ internal static class NpcRules
     /// <summary>"Ann Varga" as first and last name. A surname alone has no first name, even when it is "Del Toro" or "Varga Jr.".</summary>
     public static (string FirstName, string Name) SplitName(string name)
     {
-        string founder = MyPlayerEngine.NameFounder(name);
+        string founder = FamilyNames.NameFounder(name);
         return founder.Contains(' ') && !DataContainer.Instance.GetListLastNames().Contains(founder) && name.Split(' ', 2) is [var first, var last]
             ? (first, last)
             : ("", name);

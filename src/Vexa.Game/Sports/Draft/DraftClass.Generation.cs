@@ -18,7 +18,7 @@ public abstract partial class DraftClass
     }
 
     /// <summary>"Varga" has a "Varga Jr", who has a "Varga III".</summary>
-    protected static string NameChild(string parentName) => MyPlayerEngine.NameChild(parentName).TrimEnd('.');
+    protected static string NameChild(string parentName) => FamilyNames.NameChild(parentName).TrimEnd('.');
 
     public static async Task<T> GenerateDraftClass<T>(bool isWomenLeague)
         where T : DraftClass, new()

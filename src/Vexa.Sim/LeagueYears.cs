@@ -13,6 +13,8 @@ public static class LeagueYears
     private const int FirstPicks = 10;
     private const int YearsOfAPick = 2;
     private const int BestPlayers = 10;
+    private const int PointsOfARegular = 10;
+    private const int LastAgeToPlayOn = 31;
     private const int ShotsOfAShooter = 500;
     private const double ShareOfASpecialist = 0.9;
 
@@ -42,6 +44,7 @@ public static class LeagueYears
         ($"of a year's first {FirstPicks} picks play for their club {YearsOfAPick} seasons later", YearsOfAPick, CountLoyal),
         ($"of a year's {BestPlayers} best players play for another club a season later", 1, CountRestless),
         ("of a year's all-stars sit on a bench a season later", 1, CountBenched),
+        ($"of a year's players up to {LastAgeToPlayOn} who scored {PointsOfARegular} points a game have vanished a season later (at most 2 should)", 1, CountVanished),
     ];
 
     public static async Task<int> Run()
@@ -91,6 +94,9 @@ public static class LeagueYears
         HashSet<string> allStars = [.. before.Awards.Where(award => award.Code == BasketballPlayer.TitleAllStar).Select(award => award.Player)];
         return season.Players.Count(player => allStars.Contains(player.Id) && 2 * player.Starts < player.Games);
     }
+
+    private static int CountVanished(SeasonReport before, SeasonReport season) => before.Players.Count(player =>
+        player.Age <= LastAgeToPlayOn && player.Games > 0 && player.Points >= PointsOfARegular * player.Games && !season.Players.Exists(later => later.Id == player.Id));
 
     /// <summary>What a club does in a game.</summary>
     private static double Average(SeasonReport season, Func<PlayerReport, int> figure) => season.Players.Sum(figure) / 2.0 / season.Games.Count(IsCounted);

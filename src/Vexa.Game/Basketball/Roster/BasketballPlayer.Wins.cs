@@ -13,6 +13,9 @@ public partial class BasketballPlayer
     private const double GamesPerWin = 40;
     private const int SeasonsForAProjection = 3;
 
+    /// <summary>Nearly everybody is worth so much who scores ten points a game, and so is a rookie of the year.</summary>
+    private const double WarOfGoodSeason = 1.5;
+
     private const double PointsPerDefense = 0.0044;
     private const double PointsPerBlock = 0.11;
     private const double PointsPerBallWon = 0.03;
@@ -60,6 +63,8 @@ public partial class BasketballPlayer
         : GetSeasonWar();
 
     public void SaveSeasonWar() => ListSeasonWars.Add(GetFullSeasonWar());
+
+    public override bool HasHadGoodSeason() => ListSeasonWars is [.., >= WarOfGoodSeason];
 
     /// <summary>The WAR expected of the running season; 0 before three seasons are known.</summary>
     public override double GetProjectedWar() =>

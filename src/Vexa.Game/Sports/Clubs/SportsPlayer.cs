@@ -112,6 +112,9 @@ public abstract partial class SportsPlayer : IPerson
     /// <summary>Nobody signs him any more.</summary>
     public virtual bool ShouldRetireBecauseOfPerformance() => false;
 
+    /// <summary>People would miss him if he found no club for the next one.</summary>
+    public virtual bool HasHadGoodSeason() => false;
+
     /// <summary>His position, as lists of needs name it.</summary>
     public abstract string GetPositionCode();
 

@@ -81,7 +81,7 @@ public static class FreeAgency
         {
             SportsTeam team = waiting.Find(club => club.HasPlaceFor(player)) ?? waiting[0];
             waiting.Remove(team);
-            PlaceStar(season, player, team);
+            PlaceForOneYear(season, player, team);
         }
 
         stars.RemoveRange(0, Math.Min(clubs.Count, stars.Count));
@@ -92,7 +92,7 @@ public static class FreeAgency
                 if (stars.Find(team.HasRoomFor) is { } player)
                 {
                     stars.Remove(player);
-                    PlaceStar(season, player, team);
+                    PlaceForOneYear(season, player, team);
                 }
             }
         }
@@ -100,6 +100,21 @@ public static class FreeAgency
         if (season.Mode.FollowsOnePlayer)
         {
             PlaceFranchiseRival(season, rich > 0 ? clubs[0] : season.Teams.FirstOrDefault(team => team.Id != coachTeamId));
+        }
+    }
+
+    /// <summary>
+    /// Whoever has just had a good season plays the next one, too, whatever his price: the clubs with the fewest players take him for what they have left.
+    /// </summary>
+    public static void PlaceTheProven(Season season, string? coachTeamId)
+    {
+        List<SportsTeam> clubs = [.. season.Teams.Where(team => team.Id != coachTeamId)];
+        foreach (SportsPlayer player in season.FreeAgents.Players.Where(player => player.Age < AgeOfFarewells && player.HasHadGoodSeason()).ToList())
+        {
+            if (clubs.Where(team => team.MoneyForFreeAgents >= LeastPay && team.HasPlaceFor(player)).MinBy(team => team.Players.Count) is { } team)
+            {
+                PlaceForOneYear(season, player, team);
+            }
         }
     }
 
@@ -175,9 +190,9 @@ public static class FreeAgency
         }
     }
 
-    private static void PlaceStar(Season season, SportsPlayer player, SportsTeam team)
+    private static void PlaceForOneYear(Season season, SportsPlayer player, SportsTeam team)
     {
-        double money = Math.Clamp(team.MoneyForFreeAgents, LeastPay, player.GetPlayerPrice());
+        double money = Math.Max(LeastPay, Math.Min(team.MoneyForFreeAgents, player.GetPlayerPrice()));
         SignForOneYear(season, player, team, money);
         Logger.Log($"{player.Name} had no team, so he signed for {team.City} for {money}");
     }

@@ -211,6 +211,29 @@ public class OffseasonTests
         Assert.Equal(!isSigned, season.GetFreeAgentsTeam().ListPlayers.Contains(star));
     }
 
+    [Theory]
+    [InlineData(3, 22, 5, true)]
+    [InlineData(1, 22, 5, false)]
+    [InlineData(3, 34, 5, false)]
+    [InlineData(3, 22, 0, false)]
+    public void Who_has_just_had_a_good_season_finds_a_club_that_has_room_and_money(double war, int age, double money, bool isSigned)
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        season.ListTeams[3].ListPlayers.RemoveAt(5);
+        season.ListTeams.ForEach(team => team.TeamMoney = team.CurrentPayroll + money);
+        BasketballPlayer hero = BasketballPlayer.GeneratePlayer("Hero", 2, SportsPlayer.PlayerLevelNormal, 0.85);
+        hero.Age = age;
+        hero.ListSeasonWars.Add(war);
+        FreeAgency.Add(season, [hero]);
+
+        FreeAgency.PlaceTheProven(season, season.ListTeams[0].Id);
+
+        Assert.Equal(isSigned, season.ListTeams[3].ListPlayers.Contains(hero));
+        Assert.Equal(!isSigned, season.GetFreeAgentsTeam().ListPlayers.Contains(hero));
+        Assert.All(season.ListTeams, team => Assert.True(team.MoneyForFreeAgents >= 0));
+    }
+
     [Fact]
     public async Task The_summer_ends_in_spring_training_with_full_rosters()
     {

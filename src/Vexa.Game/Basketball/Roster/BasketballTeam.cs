@@ -11,6 +11,9 @@ public partial class BasketballTeam : SportsTeam<BasketballPlayer>
     private const int DefenseStrategiesCount = 4;
     private const double BestEfficiency = 160;
 
+    /// <summary>What a place in last year's standings says about this year, beside the starters.</summary>
+    private const double PointsPerPlace = 0.04;
+
     public int PointsScored { get; private set; }
     public int PointsAllowed { get; private set; }
     public double TotalPossessions { get; private set; }
@@ -102,8 +105,10 @@ public partial class BasketballTeam : SportsTeam<BasketballPlayer>
 
     public List<BasketballPlayer> GetListForwards() => ListPlayers.FindAll(player => player.IsForward());
 
-    /// <summary>Only compares teams before the season. Its starters decide where a team ends.</summary>
-    public double GetProjectedWins() => GetStarters().Sum(player => player.GetPointsOfPossession());
+    /// <summary>
+    /// Only compares teams before the season. Its starters decide where a team ends, and its coach: last year's place shows what he makes of them.
+    /// </summary>
+    public double GetProjectedWins() => GetStarters().Sum(player => player.GetPointsOfPossession()) + PointsPerPlace * DraftOrder;
 
     /// <summary>Comes before the game's points.</summary>
     public void AddToRegularSeason(IEnumerable<BasketGameStats> lines)

@@ -80,7 +80,10 @@ public abstract partial class SportsTeam : ITeam
     public int OverallLosses;
     public int OverallPlayoffsWins;
     public int OverallPlayoffsLosses;
+
+    /// <summary>The place in last year's standings, from 0 for the fewest wins; the playoffs set it anew. -1 before the first ones.</summary>
     public int DraftOrder = -1;
+
     public int EconomyStrategy { get; private set; }
     public bool EconomyIsRebuilding { get; private set; }
     public string? JerseyBaseColor { get; private set; }

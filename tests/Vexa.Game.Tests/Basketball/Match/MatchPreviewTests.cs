@@ -31,6 +31,18 @@ public sealed class MatchPreviewTests
         }
     }
 
+    [Fact]
+    public void Of_two_equal_fives_the_one_that_won_more_last_year_is_favored()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        (BasketballTeam visitor, BasketballTeam home) = (season.ListTeams[0], season.ListTeams[1]);
+        home.SetListPlayers([.. visitor.ListPlayers]);
+        (visitor.DraftOrder, home.DraftOrder) = (15, 0);
+
+        Assert.Equal(visitor, MatchPreview.Of(season, visitor, home).Winner);
+    }
+
     [Theory]
     [InlineData(3, 2, false)]
     [InlineData(3, 3, true)]

@@ -103,11 +103,11 @@ public sealed class MatchPreview
 
     private string PutTeams(string quote) => quote.PutName("WINNINGTEAM", Winner.CityOrName()).PutName("LOSINGTEAM", Loser.CityOrName());
 
-    /// <summary>The surer the visitor and the later the playoffs, the further down the list.</summary>
+    /// <summary>The surer the visitor and the later the playoffs, the further down the list. At its ends there are as many to choose from.</summary>
     private string Pick(List<string> list, int lateness, int turn)
     {
         double certainty = (double)(VisitorShare - SmallestShare) / (Percent - 2 * SmallestShare) * Percent;
         int entry = (int)((certainty + lateness) / (Percent + lateness) * list.Count);
-        return list[Math.Clamp(entry + (turn % AlikeQuotes) - (AlikeQuotes / 2), 0, list.Count - 1)];
+        return list[Math.Clamp(entry - (AlikeQuotes / 2), 0, list.Count - AlikeQuotes) + (turn % AlikeQuotes)];
     }
 }

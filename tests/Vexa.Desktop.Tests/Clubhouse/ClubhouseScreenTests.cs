@@ -78,6 +78,23 @@ public sealed class ClubhouseScreenTests
     }
 
     [AvaloniaFact]
+    public async Task Who_is_on_the_watch_list_stays_there_without_a_club()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        BasketballPlayer player = BasketballDataContainer.Instance.GetSeason()!.GetFreeAgentsTeam().ListPlayers[0];
+        DataContainer.Instance.GetWatchList().Add(player.Id);
+        ScreenManager.Instance.SwitchTo<FrontOfficeScreen>();
+
+        await run.Press("WatchListButton");
+        await run.WaitUntil(() => DialogLayer.Instance.Top is GenericStringPickerPopup);
+        run.Settle();
+        await run.Click(ScreenRun.FindButtons(DialogLayer.Instance.Top!).Single(button => button.Classes.Contains("menu-item")));
+
+        PlayerDetailsScreen card = await run.WaitFor<PlayerDetailsScreen>();
+        Assert.Contains(card.GetVisualDescendants().OfType<TextBlock>(), text => text.Text?.Contains(player.Name, StringComparison.Ordinal) == true);
+    }
+
+    [AvaloniaFact]
     public async Task One_room_is_lit_and_closed_ones_say_why()
     {
         using ScreenRun run = await ScreenRun.Begin();

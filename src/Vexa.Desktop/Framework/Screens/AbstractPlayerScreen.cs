@@ -73,7 +73,18 @@ public abstract partial class AbstractPlayerScreen : AbstractScreen
 
     public static void SavePlayer() => DataContainer.Instance.SavePlayer();
 
-    public void SeePlayerDetails(string? playerId) => SeePlayerDetails(Season?.GetPlayerById(playerId));
+    /// <summary>Whom an old text names may have left the league since.</summary>
+    public void SeePlayerDetails(string? playerId)
+    {
+        if ((Season?.GetPlayerById(playerId) ?? DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.GetPlayerById<BasketballPlayer>(playerId)) is { } player)
+        {
+            SeePlayerDetails(player);
+        }
+        else
+        {
+            ToastWithTranslation("mail_player_gone");
+        }
+    }
 
     /// <summary>Whoever plays for nobody, or no longer, has a card, too.</summary>
     public void SeePlayerDetails(BasketballPlayer? player) =>

@@ -123,7 +123,7 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
     private async Task ShowWatchList()
     {
         HashSet<string> watched = [.. DataContainer.Instance.GetWatchList()];
-        List<BasketballPlayer> players = Season?.GetAllListPlayers().FindAll(player => watched.Contains(player.Id)) ?? [];
+        List<BasketballPlayer> players = Season?.GetEveryone().FindAll(player => watched.Contains(player.Id)) ?? [];
         if (players.Count == 0)
         {
             ToastWithTranslation("watch_list_empty");
@@ -139,7 +139,9 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
 
     private string Describe(BasketballPlayer player)
     {
-        string text = $"{player.Name} - {PlayerUiHelper.GetPlayerPositionAcronym(this, player)} ({Season?.GetPlayerTeamById(player.Id)})";
+        string club = Season?.GetPlayerTeamById(player.Id)?.ToString()
+            ?? GetString(Season?.GetFreeAgentsTeam().HasPlayer(player) == true ? "free_agents" : "nav_minor_team");
+        string text = $"{player.Name} - {PlayerUiHelper.GetPlayerPositionAcronym(this, player)} ({club})";
         return player.CurrentContract is { Money: > 0 } contract
             ? $"{text} - {GetString("contract_money", contract.Money)}, {LineupRow.DescribeLength(contract).LcFirst()}"
             : text;

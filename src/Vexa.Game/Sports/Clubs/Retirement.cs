@@ -32,7 +32,8 @@ public static class Retirement
             season.AddPlayerToHallOfFame(lastTeam, coachTeam, player, shouldSendMessage);
         }
 
-        if (shouldSendMessage || isWorthyOfTheHall || player.IsLegendary())
+        bool isWatched = player.Age >= LeastAgeOfAFarewell && DataContainer.Instance.GetWatchList().Contains(player.Id);
+        if (shouldSendMessage || isWorthyOfTheHall || player.IsLegendary() || isWatched)
         {
             Guard.Run("the farewell posts", () => Career.Feed.AddRetiringPlayerMessages(lastTeam, player));
         }

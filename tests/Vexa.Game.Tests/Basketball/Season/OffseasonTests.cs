@@ -234,6 +234,27 @@ public class OffseasonTests
         Assert.All(season.ListTeams, team => Assert.True(team.MoneyForFreeAgents >= 0));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whom_the_coach_watches_retires_with_a_word_wherever_he_plays(bool isWatched)
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        BasketballPlayer veteran = BasketballPlayer.GeneratePlayer("Veteran", 2, SportsPlayer.PlayerLevelNormal, 0.85);
+        veteran.Age = GameConsts.AgeToRetireForGoodAi;
+        season.ListTeams[3].ListPlayers.Add(veteran);
+        if (isWatched)
+        {
+            DataContainer.Instance.GetWatchList().Add(veteran.Id);
+        }
+
+        Summer.Start(season, season.ListTeams[0].Id);
+
+        Assert.DoesNotContain(veteran, season.GetAllListPlayers());
+        Assert.Equal(isWatched, Career.Feed.GetListMessages().Exists(post => post.Content.Contains(veteran.Id, StringComparison.Ordinal)));
+    }
+
     [Fact]
     public async Task The_summer_ends_in_spring_training_with_full_rosters()
     {

@@ -31,6 +31,12 @@ public static class SampleArgs
             BasketballDataContainer.Instance.SaveCurrentGame(null);
             return null;
         },
+        // The match goes on by itself, and a question to the coach would cover it.
+        [typeof(GameScreen)] = () =>
+        {
+            DataContainer.Instance.GetGameSettingsSync().HasEnabledTimeshift = false;
+            return null;
+        },
         [typeof(ProdigyCreateScreen)] = SampleProdigy.Expect,
         [typeof(ProdigyMainScreen)] = SampleProdigy.Raise,
         [typeof(ProdigyShopScreen)] = SampleProdigy.Raise,

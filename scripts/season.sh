@@ -17,7 +17,7 @@ log=$dir/vexa.log
 patience=180       # seconds within which he has to get somewhere new, beside other programs; the draft's first round is the longest wait
 most_matches=150   # more than any season has
 skip_game=(560 868)
-let_them_go=(883 498)
+yes=(883 498)
 next_game=(115 89)
 first_prospect=(332 477)
 draft_him=(1053 860)
@@ -63,6 +63,9 @@ lead_on() {
     NextGameScreen)
       # A postcard wants to be read, or laid aside.
       [ $((tries % 10)) -eq 7 ] && xdotool key Escape
+      # The press gets no answer by Enter, and players whose contracts end are kept by it, and with them the week. A click answers both. If it
+      # kept time with Enter, it might always find the question closed.
+      [ "$tries" -ge 4 ] && [ $((RANDOM % 3)) -eq 0 ] && xdotool mousemove "${yes[@]}" click 1
       # The next one, or none any more.
       detour=${!detours[*]} detour=${detour%% *}
       if [ "$matches" -ge "${detour:-$((most_matches + 1))}" ]; then
@@ -71,13 +74,8 @@ lead_on() {
         # shellcheck disable=SC2086 # two numbers
         xdotool mousemove ${detours[detour]} click 1
       else
-        # In summer Enter may ask about the players whose contracts end; a second one would keep them, and with them the week.
-        if [ "$is_next_year" = yes ] && [ $((tries % 2)) -eq 1 ]; then
-          xdotool mousemove "${let_them_go[@]}" click 1
-        else
-          # An event wants an answer first, and Enter gives none.
-          xdotool key 1 key Return
-        fi
+        # An event wants an answer first, and Enter gives none.
+        xdotool key 1 key Return
       fi
       ;;
     *)

@@ -3,7 +3,7 @@ using System.Xml.Linq;
 
 namespace Vexa.Desktop.Tests;
 
-/// <summary>Reads the window's sources for what would leave a player without a translation or without his mouse alone.</summary>
+/// <summary>Reads the window's sources for what would leave a player without a translation, with his mouse alone, or with an empty battery.</summary>
 public sealed partial class TemplatesTests
 {
     private static readonly string[] ShownAttributes =
@@ -44,6 +44,18 @@ public sealed partial class TemplatesTests
         List<string> found = [.. FindSources("*.axaml").SelectMany(file => XElement.Load(file).DescendantsAndSelf().Attributes()
             .Where(attribute => PointerEvents.Contains(attribute.Name.LocalName))
             .Select(attribute => $"{Path.GetFileName(file)}: {attribute} (use a Button, which the keyboard reaches too)"))];
+
+        Assert.Empty(found);
+    }
+
+    [Fact]
+    public void No_animation_waits_to_be_seen()
+    {
+        List<string> found = [.. FindSources("*.axaml").SelectMany(file => XElement.Load(file).Descendants()
+            .Where(element => element.Name.LocalName == "Style.Animations")
+            .Select(element => element.Parent!.Attribute("Selector")!)
+            .Where(selector => !selector.Value.Contains("[IsVisible=True]", StringComparison.Ordinal))
+            .Select(selector => $"{Path.GetFileName(file)}: {selector} (keeps the window busy while it is hidden; [IsVisible=True] lets it begin later)"))];
 
         Assert.Empty(found);
     }

@@ -97,6 +97,27 @@ public sealed class FxManagerTests
         Assert.Equal(FxManager.RegularSnapshot.MatchMusic, opened[1].Volumes[2]);
     }
 
+    [AvaloniaFact]
+    public async Task Silence_needs_no_device()
+    {
+        using DesktopWorld world = new();
+        GameSettings settings = DataContainer.Instance.GetGameSettingsSync();
+        Queue<RecordingSpeaker> speakers = new([new(), new()]);
+        RecordingSpeaker[] opened = [.. speakers];
+        FxManager manager = new() { OpenSpeaker = speakers.Dequeue, CarePause = TimeSpan.FromMilliseconds(20) };
+        settings.HasSoundEnabled = true;
+        manager.LoadSoundSettings();
+        await Wait.Until(() => opened[0].IsStarted);
+
+        settings.HasSoundEnabled = false;
+        manager.LoadSoundSettings();
+        await Wait.Until(() => opened[0].IsClosed);
+
+        settings.HasSoundEnabled = true;
+        manager.LoadSoundSettings();
+        await Wait.Until(() => opened[1].IsStarted);
+    }
+
     private sealed class RecordingSpeaker : ISpeaker
     {
         public List<(string Name, float Pitch)> Clips { get; } = [];
@@ -106,6 +127,8 @@ public sealed class FxManagerTests
         public bool IsStarted { get; private set; }
 
         public bool IsLost { get; set; }
+
+        public bool IsClosed { get; private set; }
 
         /// <summary>Music fades as fast as the machine has time for it.</summary>
         public Task Reach(float menuMusic, float matchMusic)
@@ -129,8 +152,6 @@ public sealed class FxManagerTests
         {
         }
 
-        public void Dispose()
-        {
-        }
+        public void Dispose() => IsClosed = true;
     }
 }

@@ -210,10 +210,13 @@ public sealed class FxManager
         return opened;
     }
 
-    /// <summary>When the system restarts its sound, the device is gone for good: another one goes on where it stopped.</summary>
+    /// <summary>
+    /// When the system restarts its sound, the device is gone for good: another one goes on where it stopped. Once the player has switched sound
+    /// off, the device is closed: it would keep the processor awake for silence.
+    /// </summary>
     private async Task LookAfter(ISpeaker opened)
     {
-        while (!opened.IsLost)
+        while (!opened.IsLost && isSoundEnabled)
         {
             await Task.Delay(CarePause);
         }

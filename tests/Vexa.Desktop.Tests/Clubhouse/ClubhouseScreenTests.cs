@@ -119,4 +119,14 @@ public sealed class ClubhouseScreenTests
         await run.Click(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<Button>().First(button => button.DataContext is HubCall call && call.Screen == typeof(TradesScreen)));
         Assert.Equal(nameof(TradesListScreen), ScreenManager.Instance.CurrentScreenName);
     }
+
+    [AvaloniaFact]
+    public async Task What_stands_outside_is_a_door_like_its_sign()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        ScreenManager.Instance.SwitchTo<ClubhouseScreen>();
+        run.Settle();
+        await run.Click(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<SceneView>().Single(thing => thing.Scene == "club.blacktop"));
+        await run.WaitFor<BlacktopScreen>();
+    }
 }

@@ -13,8 +13,8 @@ public partial class BasketballPlayer
     private const double GamesPerWin = 40;
     private const int SeasonsForAProjection = 3;
 
-    /// <summary>Nearly everybody is worth so much who scores ten points a game, and so is a rookie of the year.</summary>
-    private const double WarOfGoodSeason = 1.5;
+    /// <summary>Nearly everybody is worth so much who starts all year. The lower it is, the deeper are the benches that the coach has to beat.</summary>
+    private const double WarOfGoodSeason = 2.5;
 
     private const double PointsPerDefense = 0.0044;
     private const double PointsPerBlock = 0.11;
@@ -64,7 +64,8 @@ public partial class BasketballPlayer
 
     public void SaveSeasonWar() => ListSeasonWars.Add(GetFullSeasonWar());
 
-    public override bool HasHadGoodSeason() => ListSeasonWars is [.., >= WarOfGoodSeason];
+    /// <summary>He has just had a good season, or was once rookie of the year.</summary>
+    public override bool WouldBeMissed() => ListSeasonWars is [.., >= WarOfGoodSeason] || ListTitles.Contains(TitleRookieYear);
 
     /// <summary>The WAR expected of the running season; 0 before three seasons are known.</summary>
     public override double GetProjectedWar() =>

@@ -112,8 +112,8 @@ public abstract partial class SportsPlayer : IPerson
     /// <summary>Nobody signs him any more.</summary>
     public virtual bool ShouldRetireBecauseOfPerformance() => false;
 
-    /// <summary>People would miss him if he found no club for the next one.</summary>
-    public virtual bool HasHadGoodSeason() => false;
+    /// <summary>People have seen too much of him for a season without him.</summary>
+    public virtual bool WouldBeMissed() => false;
 
     /// <summary>His position, as lists of needs name it.</summary>
     public abstract string GetPositionCode();

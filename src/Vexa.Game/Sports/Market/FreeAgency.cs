@@ -104,12 +104,12 @@ public static class FreeAgency
     }
 
     /// <summary>
-    /// Whoever has just had a good season plays the next one, too, whatever his price: the clubs with the fewest players take him for what they have left.
+    /// Whoever would be missed plays on, whatever his price: the clubs with the fewest players take him for a year, for what they have left.
     /// </summary>
-    public static void PlaceTheProven(Season season, string? coachTeamId)
+    public static void PlaceTheMissed(Season season, string? coachTeamId)
     {
         List<SportsTeam> clubs = [.. season.Teams.Where(team => team.Id != coachTeamId)];
-        foreach (SportsPlayer player in season.FreeAgents.Players.Where(player => player.Age < AgeOfFarewells && player.HasHadGoodSeason()).ToList())
+        foreach (SportsPlayer player in season.FreeAgents.Players.Where(player => player.Age < AgeOfFarewells && player.WouldBeMissed()).ToList())
         {
             if (clubs.Where(team => team.MoneyForFreeAgents >= LeastPay && team.HasPlaceFor(player)).MinBy(team => team.Players.Count) is { } team)
             {

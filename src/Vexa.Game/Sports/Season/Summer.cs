@@ -58,7 +58,7 @@ public static class Summer
 
         ContractMarket.CloseTalks(season, coachTeamId);
         FreeAgency.PlaceTheDearest(season, coachTeamId);
-        FreeAgency.PlaceTheProven(season, coachTeamId);
+        FreeAgency.PlaceTheMissed(season, coachTeamId);
         FreeAgency.FillRosters(season);
         season.OnOffseasonEnded();
         season.CloseOffseason();

@@ -227,7 +227,7 @@ public class OffseasonTests
         hero.ListSeasonWars.Add(war);
         FreeAgency.Add(season, [hero]);
 
-        FreeAgency.PlaceTheProven(season, season.ListTeams[0].Id);
+        FreeAgency.PlaceTheMissed(season, season.ListTeams[0].Id);
 
         Assert.Equal(isSigned, season.ListTeams[3].ListPlayers.Contains(hero));
         Assert.Equal(!isSigned, season.GetFreeAgentsTeam().ListPlayers.Contains(hero));

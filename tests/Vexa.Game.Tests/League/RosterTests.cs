@@ -161,6 +161,24 @@ public sealed class RosterTests
         Assert.Equal("contract_offer_already_sent", new ContractTalks(season, team, freeAgents, player).GetRefusal());
     }
 
+    [Theory]
+    [InlineData(true, 3, 0, 12)]
+    [InlineData(false, 1, 12, 0)]
+    [InlineData(false, 3, 12, 12)]
+    public void An_offer_counts_in_the_seasons_that_it_would_cost(bool isExtension, int years, double thisSeason, double nextSeason)
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam team = season.ListTeams[0];
+        double now = ContractTalks.GetRemainingMoney(season, team, isForExtensions: false);
+        double next = ContractTalks.GetRemainingMoney(season, team, isForExtensions: true);
+
+        (isExtension ? team : season.GetFreeAgentsTeam()).ListPlayers[0].ListOfferedContract.Add(new SportsContract(years, 12, isExtension, false) { TeamId = team.Id });
+
+        Assert.Equal(now - thisSeason, ContractTalks.GetRemainingMoney(season, team, isForExtensions: false), 6);
+        Assert.Equal(next - nextSeason, ContractTalks.GetRemainingMoney(season, team, isForExtensions: true), 6);
+    }
+
     [Fact]
     public void The_coach_learns_how_his_offers_were_answered()
     {

@@ -60,10 +60,10 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
         AddMoney("money_total_used_formatter", team.CurrentPayroll);
         if (!current.Mode.IsCollege)
         {
-            AddMoney("money_total_remaining_extensions_formatter", team.MoneyForExtension);
+            AddMoney("money_total_remaining_extensions_formatter", ContractTalks.GetRemainingMoney(current, team, isForExtensions: true));
         }
 
-        AddMoney("money_total_remaining_free_agents_formatter", team.MoneyForFreeAgents);
+        AddMoney("money_total_remaining_free_agents_formatter", ContractTalks.GetRemainingMoney(current, team, isForExtensions: false));
         if (team.DraftOrder >= 0 && current.CurrentDay < current.DraftDay && current.Mode.HasDraft && DraftSlot.ListAll(current).Find(slot => slot.Owner == team) is { } next)
         {
             Budget.Children.Add(new FactLine(GetString("draft_pick_number_formatter"), Figures.Place(next.Number)));

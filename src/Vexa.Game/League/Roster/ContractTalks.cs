@@ -121,13 +121,17 @@ public sealed class ContractTalks
         return player.IsContractSoonExpiring() ? null : "contract_offer_under_contract";
     }
 
-    /// <summary>What the budget leaves for extensions, or for new players, once the pending offers are counted.</summary>
+    /// <summary>
+    /// What the budget leaves for extensions, which begin next season, or for new players, who are paid at once. Pending offers count where they cost something.
+    /// </summary>
     public static double GetRemainingMoney(BasketballSeason season, BasketballTeam coachTeam, bool isForExtensions)
     {
         double budget = isForExtensions ? coachTeam.MoneyForExtension : coachTeam.MoneyForFreeAgents;
         List<BasketballPlayer> minorTeam = DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ListPlayers ?? [];
         double pending = coachTeam.ListPlayers.Concat(minorTeam).Concat(season.GetFreeAgentsTeam().ListPlayers)
-            .Sum(player => player.GetContractOfferedByTeam(coachTeam.Id)?.Money ?? 0);
+            .Select(player => player.GetContractOfferedByTeam(coachTeam.Id)).OfType<SportsContract>()
+            .Where(offer => isForExtensions ? offer.IsExtension || offer.Duration > 1 : !offer.IsExtension)
+            .Sum(offer => offer.Money);
         return Math.Round(budget - pending, 2);
     }
 

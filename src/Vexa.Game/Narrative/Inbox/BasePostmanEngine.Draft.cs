@@ -40,7 +40,7 @@ public abstract partial class BasePostmanEngine
         IEnumerable<string> ranking = listRankedTeams.Zip(
             listTeamPoints, (ranked, points) => BoldIf(ranked.Id == playerTeamId, $"{ranked.NameInTable().EscapeTags()} ({points}/{BestDraftGrade})"));
         PostmanLetter letter = Write(PostmanData.ListPostDraftRankingArticles)
-            .PutBold(PlayerToken, player.Name)
+            .PutLink(PlayerToken, player)
             .PutBold(UniversityToken, university.Name)
             .PutBoldTeam(TeamToken, team)
             .PutRichText("RANKING", ToLines(Number(ranking)));

@@ -18,9 +18,7 @@ internal sealed record PersonaAuthor(string Title, bool IsVerified)
     {
         if (listTeams?.FirstOrDefault(team => team.Id == message.AuthorId) is { } club)
         {
-            // Players speak through their club's account, under their own names.
-            bool isClub = message.Author == club.Name || message.Author == club.NameAtStart();
-            return new PersonaAuthor(isClub ? "persona_club" : "persona_player", true) { Emblem = TeamUiUtils.GetTeamLogo(club) };
+            return new PersonaAuthor(GetTitleAt(club, message.Author), true) { Emblem = TeamUiUtils.GetTeamLogo(club) };
         }
 
         if (Career.Feed.GetJournalistById(message.AuthorId) is var journalist && (journalist is not null || message.AuthorId == PersonaSample.PressId))
@@ -47,4 +45,11 @@ internal sealed record PersonaAuthor(string Title, bool IsVerified)
     /// <summary>The same name always has the same face.</summary>
     public static Person Cast(string name, Role role) =>
         StoryPeople.Find(name) ?? new Person(name, Career.Feed.IsWoman(name), YoungestAge + KeyedChoice.Pick(name, "age", AgeSpan), role);
+
+    /// <summary>Players and the coach speak through their club's account, under their own names. Nobody else does: the club was called so before.</summary>
+    private static string GetTitleAt(SportsTeam club, string author) =>
+        author == club.Name || author == club.NameAtStart() ? "persona_club"
+        : author.StartsWith(CoachPosts.CoachTitle, StringComparison.Ordinal) ? "head_coach"
+        : BasketballDataContainer.Instance.GetSeason()?.GetEveryone().Exists(player => player.Name == author) == true ? "persona_player"
+        : "persona_club";
 }

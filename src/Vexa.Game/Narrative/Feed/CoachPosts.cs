@@ -8,6 +8,9 @@ public static class CoachPosts
     /// <summary>In training points, once in a career for each voice but the club's.</summary>
     public const int UnlockFeaturePrice = 500;
 
+    /// <summary>Before his name.</summary>
+    public const string CoachTitle = "Coach ";
+
     private const int MinCharactersCount = 3;
 
     private static PlayerProfile? Coach => DataContainer.Instance.GetPlayer();
@@ -61,7 +64,7 @@ public static class CoachPosts
 
         (string author, string authorId) = voice switch
         {
-            PostVoice.Coach => ("Coach " + team.CoachName, team.Id),
+            PostVoice.Coach => (CoachTitle + team.CoachName, team.Id),
             PostVoice.Fan => (DataContainer.Instance.GetListLastNames().Sample() ?? "", PersonaSample.FanId),
             _ => (GetSpeaker(team), team.Id),
         };

@@ -18,11 +18,14 @@ public sealed class LeagueRecordsScreenTests
         ScreenManager.Instance.LoadScreen<LeagueRecordsScreen>(true);
         run.Settle();
 
-        Button[] career = [.. ScreenManager.Instance.CurrentScreen!.FindControl<ItemsControl>("CareerRecords")!.GetVisualDescendants().OfType<Button>()];
-        Assert.NotEmpty(career);
-        Assert.All(career, disc => Assert.Equal(((HeldRecord)disc.DataContext!).PlayerId != gone, disc.IsEnabled));
+        foreach (string shelf in new[] { "CareerRecords", "SeasonRecords", "GameRecords" })
+        {
+            Button[] discs = [.. ScreenManager.Instance.CurrentScreen!.FindControl<ItemsControl>(shelf)!.GetVisualDescendants().OfType<Button>()];
+            Assert.NotEmpty(discs);
+            Assert.All(discs, disc => Assert.Equal(((HeldRecord)disc.DataContext!).PlayerId != gone, disc.IsEnabled));
+        }
 
-        await run.Click(career.First(disc => disc.IsEnabled));
+        await run.Click(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<Button>().First(button => button is { DataContext: HeldRecord, IsEnabled: true }));
         Assert.IsType<PlayerDetailsScreen>(ScreenManager.Instance.CurrentScreen);
     }
 }

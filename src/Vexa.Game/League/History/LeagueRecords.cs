@@ -54,7 +54,7 @@ public static class LeagueRecords
         {
             if (FindBest(years, value) is { } best)
             {
-                records.Add(new Record(key, Span.Season, value(best), true, holder(best) ?? "", "", ids(best)?.Item2 ?? "", best.Year));
+                records.Add(new Record(key, Span.Season, value(best), true, holder(best) ?? "", ids(best)?.Item1 ?? "", ids(best)?.Item2 ?? "", best.Year));
             }
         }
 

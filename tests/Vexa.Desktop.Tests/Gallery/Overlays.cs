@@ -441,7 +441,7 @@ public static class Overlays
 
     private static Action ShowOffer(ShoppingPlayerProfile.FanhoodStep step)
     {
-        ShoppingOffersPopup popup = new(BasketballDataContainer.Instance.GetSeason()!, SampleSeason.Coached, step);
+        ShoppingOffersPopup popup = new(SampleSeason.Coached, step);
         _ = popup.Show();
         return popup.Hide;
     }

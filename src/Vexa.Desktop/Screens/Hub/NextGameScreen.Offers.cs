@@ -26,7 +26,7 @@ public sealed partial class NextGameScreen
             return;
         }
 
-        if ((step == Step.STARTER_PACK ? true : await new ShoppingOffersPopup(current, team, step).Show()) is not { } isWanted)
+        if ((step == Step.STARTER_PACK ? true : await new ShoppingOffersPopup(team, step).Show()) is not { } isWanted)
         {
             return;
         }

@@ -25,7 +25,7 @@ public sealed class ShoppingOffersPopup : QuestionPopup<bool?>
         (MaterialIconKind.ShieldCheckOutline, "shopping_mp_safe"),
     ];
 
-    public ShoppingOffersPopup(BasketballSeason season, BasketballTeam coachTeam, Step step)
+    public ShoppingOffersPopup(BasketballTeam coachTeam, Step step)
         : base(null)
     {
         (string name, string scene, (MaterialIconKind Icon, string Text)[] sellingPoints) = step switch
@@ -34,8 +34,8 @@ public sealed class ShoppingOffersPopup : QuestionPopup<bool?>
             Step.MP_OFFER => ("mp", "ball.big", Online),
             _ => ("tp_welcome", "item.gift", []),
         };
-        bool isWinning = season.GetTeamStatsById(coachTeam.Id)?.GetSeasonStreak() > 0;
-        string mood = step != Step.TP_WELCOME ? "" : isWinning ? "_win" : "_loss";
+        // The offer may wait until another season, whose table knows of no game yet.
+        string mood = step != Step.TP_WELCOME ? "" : coachTeam.Streak.StartsWith('W') ? "_win" : "_loss";
         Title = GetString($"shopping_{name}_title");
         StackPanel words = new() { Spacing = 12 };
         words.Children.Add(new TextBlock { Text = GetString($"shopping_{name}_subtitle{mood}", FirstOffers.WelcomePoints), Classes = { "body", "second" } });

@@ -13,8 +13,8 @@ public partial class BasketballPlayer
     private const double GamesPerWin = 40;
     private const int SeasonsForAProjection = 3;
 
-    /// <summary>Nearly everybody is worth so much who starts all year. The lower it is, the deeper are the benches that the coach has to beat.</summary>
-    private const double WarOfGoodSeason = 2.5;
+    /// <summary>Nearly everybody is worth so much who scores ten points a game.</summary>
+    private const double WarOfGoodSeason = 1.5;
 
     private const double PointsPerDefense = 0.0044;
     private const double PointsPerBlock = 0.11;

@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
+using HistoryRow = Vexa.Desktop.Screens.League.HistoryRow;
 
 namespace Vexa.Desktop.Tests.League;
 
@@ -27,5 +28,20 @@ public sealed class LeagueRecordsScreenTests
 
         await run.Click(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<Button>().First(button => button is { DataContext: HeldRecord, IsEnabled: true }));
         Assert.IsType<PlayerDetailsScreen>(ScreenManager.Instance.CurrentScreen);
+    }
+
+    [AvaloniaFact]
+    public async Task Who_is_given_another_name_bears_it_in_the_history_too()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        SampleLeague.WriteHistory();
+        BasketballSeason season = BasketballDataContainer.Instance.GetSeason()!;
+        List<BasketHistory> years = DataContainer.Instance.GetSeasonHistory<BasketHistory>();
+        LeagueRecords.Record record = LeagueRecords.List(years).First(record => record.Key == "records_most_ppg");
+
+        PlayerNaming.GiveName(season.GetPlayerById(record.PlayerId)!, "Lindqvist-Okoro");
+
+        Assert.StartsWith("Lindqvist-Okoro", HeldRecord.Of(record, season, hasCard: true).Line);
+        Assert.Contains(HistoryRow.Of(years.Find(year => year.Year == record.Year)!, season).Leaders, leader => leader.Name.Contains("Lindqvist-Okoro", StringComparison.Ordinal));
     }
 }

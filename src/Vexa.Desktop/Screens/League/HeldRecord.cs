@@ -22,13 +22,14 @@ public sealed record HeldRecord(string PlayerId, string Label, string Figure, st
     {
         TranslationService texts = TranslationService.Instance;
         BasketballTeam? team = season.GetTeamById(record.TeamId);
+        string holder = season.GetNameToday(record.PlayerId, record.Holder);
         string when = Figures.Season(record.Year).LcFirst();
         return new HeldRecord(
             record.PlayerId,
             texts.GetString(record.Key),
             record.IsAverage ? Figures.Average(record.Value) : record.Value.ToString("#,0.##", CultureInfo.CurrentCulture),
-            record.IsOfItsSeason ? $"{record.Holder}, {when}" : record.Holder,
-            $"{record.Holder}, {(team is null ? when : record.IsOfItsSeason ? texts.GetString("records_held", team, when) : team)}",
+            record.IsOfItsSeason ? $"{holder}, {when}" : holder,
+            $"{holder}, {(team is null ? when : record.IsOfItsSeason ? texts.GetString("records_held", team, when) : team)}",
             team is null ? null : TeamUiUtils.GetTeamLogo(team),
             team is null ? Look.HouseColor : TeamUiUtils.GetTeamColor(team),
             team is null ? Tones.Paper : TeamUiUtils.GetDesign(team).Second,

@@ -95,7 +95,7 @@ public sealed record HistoryRow(
 
     private static string Link(BasketballSeason season, string? playerId, string? name)
     {
-        string written = (name ?? "").EscapeTags();
+        string written = season.GetNameToday(playerId, name).EscapeTags();
         return season.GetPlayerById(playerId) is null ? written : $"<link=player/{playerId}>{written}</link>";
     }
 

@@ -74,6 +74,9 @@ public partial class BasketballSeason : LeagueSeason<BasketballTeam, BasketballG
             ?? MapHallOfFame.Values.SelectMany(inducted => inducted).OfType<BasketballPlayer>().FirstOrDefault(player => player.Id == playerId);
     }
 
+    /// <summary>The history speaks of everybody by the name that he bears today. Who has left keeps the one that was written down.</summary>
+    public string GetNameToday(string? playerId, string? writtenName) => GetPlayerById(playerId)?.Name ?? writtenName ?? "";
+
     public List<BasketballPlayer> GetAllListPlayers()
     {
         List<BasketballPlayer> players = [];

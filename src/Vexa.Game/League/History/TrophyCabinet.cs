@@ -104,13 +104,16 @@ public sealed class TrophyCabinet
             Trophy.LeagueTitle => titles,
             Trophy.SecondTitle => FindTitle(2),
             Trophy.ThirdTitle => FindTitle(3),
-            Trophy.MostValuable => ListWinners(year => year.MvpAndTeamId?.Item2, year => year.MvpName),
-            Trophy.RookieOfTheYear => ListWinners(year => year.RookieYearIdAndTeamId?.Item2, year => year.RookieYearName),
+            Trophy.MostValuable => ListPlayers(year => year.MvpAndTeamId, year => year.MvpName),
+            Trophy.RookieOfTheYear => ListPlayers(year => year.RookieYearIdAndTeamId, year => year.RookieYearName),
             Trophy.CoachOfTheYear => ListWinners(year => year.CoachYearTeamId, year => year.CoachYearTeamName),
             _ => [],
         };
 
         List<Winning> FindTitle(int number) => titles.Count == LeagueTitles ? [.. titles.Skip(number - 1).Take(1)] : [];
+
+        List<Winning> ListPlayers(Func<BasketHistory, Pair<string, string>?> ids, Func<BasketHistory, string?> name) =>
+            ListWinners(year => ids(year)?.Item2, year => BasketballDataContainer.Instance.GetSeason()?.GetNameToday(ids(year)?.Item1, name(year)));
 
         List<Winning> ListWinners(Func<BasketHistory, string?> teamId, Func<BasketHistory, string?> name) =>
             [.. years.Where(year => teamId(year) == team.Id).Select(year => new Winning(year.Year, name(year), null))];

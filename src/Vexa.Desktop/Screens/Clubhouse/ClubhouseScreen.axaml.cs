@@ -1,6 +1,5 @@
 using Avalonia;
 using Avalonia.Controls;
-using Avalonia.Input;
 using Avalonia.Layout;
 using Avalonia.Media;
 using Avalonia.Styling;
@@ -107,10 +106,12 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
         {
             if (HasRoom(tenant))
             {
-                House.Add(CreateThing(scene, tenant, GetDoor(tenant.Room)), place);
+                SceneView thing = new() { Scene = scene };
+                House.Add(thing, place);
                 Button way = CreateSign(tenant, GetDoor(tenant.Room), icon, isAbove: sign.Y < place.Y && sign.Bottom <= place.Y + 2);
                 way.Classes.Set("lit", tenant.Room == lit);
                 House.Add(way, sign);
+                thing.Presses(way);
             }
         }
 
@@ -162,14 +163,6 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
             show(face);
             cell.Add(face, frame);
         }
-    }
-
-    /// <summary>For the mouse; the keyboard goes from sign to sign.</summary>
-    private Panel CreateThing(string scene, ClubhouseTenant tenant, Door door)
-    {
-        Panel thing = new() { Background = Brushes.Transparent, Cursor = new Cursor(StandardCursorType.Hand), Children = { new SceneView { Scene = scene } } };
-        thing.Tapped += (_, _) => Enter(tenant, door);
-        return thing;
     }
 
     private Button CreateSign(ClubhouseTenant tenant, Door door, MaterialIconKind icon, bool isAbove)

@@ -39,6 +39,7 @@ public sealed partial class MpCardsMainScreen : AbstractMpScreen
         InitializeComponent();
         scenery = Plan.Children.Count;
         NextCard.Ended += () => LoadProfile().Watch();
+        Hand.Presses(FreeCardButton);
     }
 
     private static DateTime Today => GameWorld.Current.Clock.GetLocalNow().Date;

@@ -6,7 +6,12 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>The landing on which the franchises live, with one of their doors in the middle. The motto lies on its mat.</summary>
 public sealed partial class FranchiseDoors : UserControl
 {
-    public FranchiseDoors() => InitializeComponent();
+    public FranchiseDoors()
+    {
+        InitializeComponent();
+        Before.Presses(PreviousButton);
+        After.Presses(NextButton);
+    }
 
     /// <summary>The player wants to see the door at the left (-1) or at the right (1).</summary>
     public event Action<int>? Stepped;

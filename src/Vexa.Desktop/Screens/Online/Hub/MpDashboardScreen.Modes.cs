@@ -90,7 +90,6 @@ public sealed partial class MpDashboardScreen
         int floorsWon = isClimbed ? CurrentMpProfile?.TowerLevel ?? 0 : 0;
         Tower.Source = new TowerPicture(ScenePicture.Of("front.tower", CoachTeam, isDay: ActualThemeVariant == ThemeVariant.Light), floorsWon, isClimbed);
         TowerButton.IsVisible = isClimbed;
-        Tower.IsHitTestVisible = isClimbed;
         TowerFloor.Text = floorsWon < MpTower.LevelsCount ? GetString("mp_tower_floor", Figures.Place(floorsWon + 1)) : GetString("mp_tower_top");
         UpdateDoors();
     }

@@ -24,8 +24,7 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen
         scenery = Street.Children.Count;
         windows = [Window0, Window1, Window2, Window3];
         names = [Name0, Name1, Name2, Name3];
-        // For the mouse; the keyboard reaches its sign.
-        Tower.Tapped += OnTowerClick;
+        Tower.Presses(TowerButton);
         ActualThemeVariantChanged += (_, _) =>
         {
             Sky.Background = GetDusk();

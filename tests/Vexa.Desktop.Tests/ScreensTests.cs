@@ -40,6 +40,7 @@ public sealed partial class ScreensTests
         Assert.Empty(FindUntranslated(screen));
         Assert.Empty(FindNameless(screen));
         Assert.Empty(FindUnspoken(screen));
+        Assert.Contains(ControlAutomationPeer.CreatePeerForElement(screen).GetName(), char.IsLetter);
         Assert.Empty(FindRestless(run, screen));
         Assert.Empty(run.FindUnreachable(screen));
         Assert.Empty(run.FindOneWay(screen));
@@ -74,11 +75,10 @@ public sealed partial class ScreensTests
         .Where(button => string.IsNullOrEmpty(AutomationProperties.GetName(button)) && ToolTip.GetTip(button) is null)
         .Select(button => $"{button.Name} {Look.GetIcon(button)}");
 
-    /// <summary>A page, or a row of it, of which a screen reader would say nothing, or how the program writes it.</summary>
+    /// <summary>A row of which a screen reader would say nothing, or how the program writes it.</summary>
     private static IEnumerable<string> FindUnspoken(AbstractScreen screen) => screen.GetVisualDescendants().OfType<ListBoxItem>()
         .Where(row => row.IsEffectivelyVisible)
-        .Prepend<Control>(screen)
-        .Select(place => ControlAutomationPeer.CreatePeerForElement(place).GetName())
+        .Select(row => ControlAutomationPeer.CreatePeerForElement(row).GetName())
         .Where(name => name.Length == 0 || name.Contains(" { ", StringComparison.Ordinal));
 
     /// <summary>What asks for another layout during each layout: the parts around it then show old figures for seconds.</summary>

@@ -10,8 +10,17 @@ public static class WrittenWords
 {
     private const int ListAndTable = 2;
 
+    private static readonly string[] Headings = ["title", "hero", "panel-title"];
+
     /// <summary>The words that can be seen there, and what its pictures mean. What can be used speaks for itself.</summary>
     public static IEnumerable<string> Read(Visual place) => Read(place, []);
+
+    /// <summary>What a page without a title is about: its first heading, or else its first words.</summary>
+    public static string? ReadHeading(Visual page) => page.GetVisualDescendants().OfType<TextBlock>()
+        .Where(text => text.IsEffectivelyVisible && Headings.Any(text.Classes.Contains))
+        .Select(GetWords)
+        .Concat(Read(page))
+        .FirstOrDefault(words => words?.Any(char.IsLetter) == true);
 
     /// <summary>All that is written in a row. A figure follows the heading of its column.</summary>
     public static string ReadRow(Visual row) => string.Join(", ", Read(row, FindHeadings(row)));

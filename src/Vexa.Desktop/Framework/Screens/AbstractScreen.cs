@@ -129,7 +129,7 @@ public abstract partial class AbstractScreen : GameControl
 
     /// <summary>A drawn place has its name on a plate.</summary>
     protected override AutomationPeer OnCreateAutomationPeer() =>
-        new PlacePeer(this, () => Title ?? this.FindDescendantOfType<PlaceHeader>()?.Title ?? WrittenWords.Read(this).FirstOrDefault());
+        new PlacePeer(this, () => Title ?? this.FindDescendantOfType<PlaceHeader>()?.Title ?? WrittenWords.ReadHeading(this));
 
     protected override void OnApplyTemplate(TemplateAppliedEventArgs e)
     {

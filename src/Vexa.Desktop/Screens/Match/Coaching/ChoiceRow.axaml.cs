@@ -1,4 +1,3 @@
-
 namespace Vexa.Desktop.Screens.Match;
 
 /// <summary>Something that the coach has settled, and may settle anew by a click. Rows under one another share a size scope.</summary>

@@ -100,7 +100,7 @@ public class PlayoffsTests
         Assert.All(rounds, round => Assert.All(round.ListSeries, series => Assert.Equal(round.Step, GetEnd(series.Winner == series.First ? series.Second : series.First))));
         Assert.Equal(season.ListTeams.Count - 16, season.ListTeams.Count(team => GetEnd(team) == PlayoffsStep.None));
 
-        static PlayoffsStep? GetEnd(BasketballTeam team) => ClubSeason.List(team.Id).Single().Last;
+        PlayoffsStep? GetEnd(BasketballTeam team) => ClubSeason.List(season, team.Id).Single().Last;
     }
 
     private static BasketballSeason StartPlayoffs(SeasonConfig config)

@@ -50,6 +50,7 @@ public sealed class TrophyCabinetTests : IDisposable
         Assert.Equal([2, 1], titles.Select(place => place.Count));
         Assert.Equal([1, 2, 2], titles.SelectMany(place => place.Years).Select(title => title.Year));
         Assert.Equal((2, 110), (CoachsRecord.Of(season, coach).Titles, CoachsRecord.Of(season, coach).Wins));
+        Assert.Equal([(2, 60)], ClubSeason.List(season, Team.Id).Select(year => (year.Year, year.Wins)));
     }
 
     private void WinWith(string ring)

@@ -38,7 +38,7 @@ public sealed partial class HonorsView : GameControl
         AddCard("awards_coach", ListCoachHonors(team, own, own?.Titles ?? cabinet.LeagueTitles));
         AddCard("awards_arena", ListArenaHonors(team));
         AddCard("awards_seasons", ListBestSeasons(team, cabinet));
-        AddCard("awards_every_season", ListSeasons(team));
+        AddCard("awards_every_season", ListSeasons(season, team));
     }
 
     private void AddCard(string title, IEnumerable<(string Label, string Value)> honors)
@@ -101,8 +101,8 @@ public sealed partial class HonorsView : GameControl
     }
 
     /// <summary>The latest first.</summary>
-    private IEnumerable<(string Label, string Value)> ListSeasons(BasketballTeam team) =>
-        ClubSeason.List(team.Id).AsEnumerable().Reverse().Select(year => (
+    private IEnumerable<(string Label, string Value)> ListSeasons(BasketballSeason season, BasketballTeam team) =>
+        ClubSeason.List(season, team.Id).AsEnumerable().Reverse().Select(year => (
             GetString("label_and_text", Figures.Whole(year.Year), year.DescribeEnd()),
             $"{year.Wins}-{year.Losses}"));
 

@@ -10,8 +10,8 @@ namespace Vexa.Game.League;
 public sealed record ClubSeason(int Year, int Wins, int Losses, PlayoffsStep? Last)
 {
     /// <summary>The first season comes first.</summary>
-    public static List<ClubSeason> List(string teamId) =>
-        [.. DataContainer.Instance.GetSeasonHistory<BasketHistory>().Select(year => Of(year, teamId)).OfType<ClubSeason>()];
+    public static List<ClubSeason> List(BasketballSeason season, string teamId) =>
+        [.. season.ListFinishedYears().Select(year => Of(year, teamId)).OfType<ClubSeason>()];
 
     /// <summary>Nothing for a club that didn't play in that year.</summary>
     public static ClubSeason? Of(BasketHistory year, string? teamId) => teamId is not null && year.GetTeamStatsById(teamId) is { } stats

@@ -18,7 +18,7 @@ public sealed partial class BoxscoreList : GameControl
         for (int column = 0; column < BoxscoreHeader.Columns; column++)
         {
             int index = column;
-            Button button = new() { Classes = { "column" } };
+            Button button = new() { Classes = { "bare", "column" } };
             button.Click += (_, _) => ColumnClicked?.Invoke(index);
             ColumnButtons.Children.Add(button);
         }
@@ -121,7 +121,7 @@ public sealed partial class BoxscoreList : GameControl
             return cell;
         }
 
-        WrittenButton row = new() { Classes = { "player" }, Content = cell };
+        WrittenButton row = new() { Classes = { "bare", "player" }, Content = cell };
         row.Click += (_, _) => PlayerClicked?.Invoke(player);
         return row;
     }

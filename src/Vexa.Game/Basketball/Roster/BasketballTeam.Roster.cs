@@ -101,7 +101,7 @@ public partial class BasketballTeam
         return player;
     }
 
-    /// <summary>Nobody joins twice. A newcomer whose number is the default one, a teammate's or retired here gets one that is free.</summary>
+    /// <summary>Nobody joins twice. Who has no number yet, or one that a teammate wears or that is retired here, gets one that is free.</summary>
     public override void AddNewPlayer(SportsPlayer newPlayer)
     {
         if (newPlayer is not BasketballPlayer player || HasPlayer(player))
@@ -114,12 +114,14 @@ public partial class BasketballTeam
             Logger.LogWarning($"New player {player.Name} ({player.Id} has no contract");
         }
 
+        // A player begins with the default one. Whoever comes from a club has been given it.
+        bool hasNoNumber = player.JerseyNumber == DefaultJerseyNumber && player.LastTeamId is null;
         if (!IsFreeAgentPool && City != FreeAgentsName)
         {
             player.LastTeamId = Id;
         }
 
-        if (player.JerseyNumber == DefaultJerseyNumber || (!IsFreeAgentPool && IsNumberTaken(player.JerseyNumber)))
+        if (hasNoNumber || (!IsFreeAgentPool && IsNumberTaken(player.JerseyNumber)))
         {
             player.JerseyNumber = DrawFreeJerseyNumber();
         }

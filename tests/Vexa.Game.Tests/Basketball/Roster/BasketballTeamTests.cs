@@ -119,6 +119,20 @@ public class BasketballTeamTests
     }
 
     [Fact]
+    public void Who_wears_number_one_takes_it_along()
+    {
+        using TestWorld world = new();
+        BasketballTeam team = new("Boston", "Gulls", "#112233");
+        BasketballPlayer player = Add(team, 70, 0);
+        player.JerseyNumber = 1;
+
+        new BasketballTeam("", SportsTeam.FreeAgentsName, "").AddNewPlayer(player);
+        new BasketballTeam("Denver", "Terns", "#332211").AddNewPlayer(player);
+
+        Assert.Equal(1, player.JerseyNumber);
+    }
+
+    [Fact]
     public void A_founded_team_is_full_paid_and_ready_to_play()
     {
         using TestWorld world = new();

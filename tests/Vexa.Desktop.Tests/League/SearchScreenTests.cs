@@ -47,6 +47,20 @@ public sealed class SearchScreenTests
         Assert.All(BasketballDataContainer.Instance.GetSeason()!.GetAllListPlayers().Where(player => found.Contains(player.Id)), player => Assert.Equal(BasketballPlayer.PositionCenter, player.Position));
     }
 
+    [AvaloniaFact]
+    public async Task Who_has_lost_his_club_is_found_one_click_further()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        AbstractScreen search = run.Open<SearchScreen>();
+        BasketballPlayer lost = new() { Name = "Zzyx" };
+        BasketballDataContainer.Instance.GetSeason()!.GetFreeAgentsTeam().ListPlayers.Add(lost);
+
+        Find<TextBox>(search, "FilterField").Text = lost.Name;
+        await run.Press("OtherPoolButton");
+
+        Assert.Equal(lost.Id, ListFound(search).First());
+    }
+
     private static string[] ListFound(AbstractScreen search) => [.. Find<CardList>(search, "Results").Items.Cast<SearchResult>().Select(result => result.Row!.PlayerId)];
 
     private static T Find<T>(AbstractScreen screen, string name) where T : Control => screen.GetVisualDescendants().OfType<T>().Single(control => control.Name == name);

@@ -111,6 +111,9 @@ public sealed partial class SearchScreen : AbstractPlayerScreen
 
         Results.IsVisible = ResultsHeaderCell.IsVisible = found.Count > 0;
         Empty.IsVisible = found.Count == 0;
+        // Whom he looks for may have lost his club, or found one.
+        OtherPoolButton.IsVisible = found.Count == 0 && (search with { IsAmongFreeAgents = !search.IsAmongFreeAgents }).Find(current).Count > 0;
+        OtherPoolButton.Content = Pool.Items[1 - Pool.SelectedIndex];
         ClearButton.IsEnabled = search.Name.Length > 0 || search.Position is not null || search.Level is not null || search.Tags.Count > 0;
     }
 
@@ -167,6 +170,8 @@ public sealed partial class SearchScreen : AbstractPlayerScreen
         isFilling = false;
         OnSearchClick();
     }
+
+    private void OnOtherPoolClick(object? sender, RoutedEventArgs e) => Pool.SelectedIndex = 1 - Pool.SelectedIndex;
 
     private void OnRankingsClick(object? sender, RoutedEventArgs e) => NavigateToScreen<RankingsScreen>();
 }

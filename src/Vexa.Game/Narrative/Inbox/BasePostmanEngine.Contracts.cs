@@ -10,10 +10,13 @@ public abstract partial class BasePostmanEngine
 
     public void SendContractOfferAcceptance(SportsPlayer player, SportsTeam playerTeam, SportsContract contract)
     {
-        (List<PostmanMessage> templates, string tag) = contract.IsExtension
+        (List<PostmanSigningMessage> templates, string tag) = contract.IsExtension
             ? (ListExtensionMessages(player, playerTeam), ContractExtensionTag)
             : (ListSigningMessages(player, playerTeam), FreeAgencyTag);
-        WriteAsPlayer(templates, player, playerTeam).SendAnswerableMail(tag, player.Id, playerTeam.Id);
+        WriteAsPlayer(
+            templates.FindAll(template => (!template.IsFromVeteran || player.IsReadyForRetirement()) && (!template.IsForYears || contract.Duration > 1)),
+            player,
+            playerTeam).SendAnswerableMail(tag, player.Id, playerTeam.Id);
     }
 
     public void SendContractOfferRefusal(
@@ -86,7 +89,7 @@ public abstract partial class BasePostmanEngine
             .PutCoach(team)
             .SendAnswerableMail(null, player.Id, team.Id);
 
-    private List<PostmanMessage> ListExtensionMessages(SportsPlayer player, SportsTeam team)
+    private List<PostmanSigningMessage> ListExtensionMessages(SportsPlayer player, SportsTeam team)
     {
         int lastSeason = Career.Coach.SeasonsCount - 1;
         bool isOldHand = lastSeason > Career.Coach.YearsAsPlayer && Career.Coach.GetTeamIdOf(lastSeason) == team.Id && Career.Season?.GetTeamIdInYear(player.Id, lastSeason) == team.Id;
@@ -95,13 +98,16 @@ public abstract partial class BasePostmanEngine
             : PostmanData.ListAcceptanceMessagesForContractExtension;
     }
 
-    /// <summary>Whose contract ran out with the same club speaks of staying: he needs no map to find it.</summary>
-    private List<PostmanMessage> ListSigningMessages(SportsPlayer player, SportsTeam team)
+    /// <summary>Whose contract ran out with the same club speaks of staying, and who has ever played there needs no map to find it.</summary>
+    private List<PostmanSigningMessage> ListSigningMessages(SportsPlayer player, SportsTeam team)
     {
         int season = Career.Coach.SeasonsCount;
         return Career.Mode.IsCollege ? PostmanData.ListCollegeAcceptanceMessages
-            : (Career.Season?.GetTeamIdInYear(player.Id, season) ?? Career.Season?.GetTeamIdInYear(player.Id, season - 1)) == team.Id ? PostmanData.ListAcceptanceMessagesForContractExtension
+            : (GetClub(season) ?? GetClub(season - 1)) == team.Id ? PostmanData.ListAcceptanceMessagesForContractExtension
+            : Enumerable.Range(1, season).Any(year => GetClub(year) == team.Id) ? PostmanData.ListAcceptanceMessagesForFreeAgent.FindAll(template => !template.IsFromNewcomer)
             : PostmanData.ListAcceptanceMessagesForFreeAgent;
+
+        string? GetClub(int year) => Career.Season?.GetTeamIdInYear(player.Id, year);
     }
 
     private static string FormatMoney(double money, string format) =>
@@ -138,7 +144,7 @@ public abstract partial class BasePostmanEngine
         return PutPlayerAndTeam(letter, player, playerTeam);
     }
 
-    private PostmanLetter WriteAsPlayer(List<PostmanMessage> templates, SportsPlayer player, SportsTeam team) =>
+    private PostmanLetter WriteAsPlayer(IReadOnlyList<PostmanMessage> templates, SportsPlayer player, SportsTeam team) =>
         PutPlayerAndTeam(Write(templates).From(player.Name), player, team);
 
     private static PostmanLetter PutPlayerAndTeam(PostmanLetter letter, SportsPlayer player, SportsTeam team) => letter

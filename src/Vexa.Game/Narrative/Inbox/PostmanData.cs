@@ -16,15 +16,15 @@ public sealed class PostmanData
     public List<PostmanMessage> ListCollegeBiggestSignedMessages { get; init; } = [];
 
     public List<PostmanMessage> ListFaContractReleaseMessages { get; init; } = [];
-    public List<PostmanMessage> ListAcceptanceMessagesForContractExtension { get; init; } = [];
+    public List<PostmanSigningMessage> ListAcceptanceMessagesForContractExtension { get; init; } = [];
 
     /// <summary>Of players who remember a season with the coach.</summary>
-    public List<PostmanMessage> ListAcceptanceMessagesFromOldHands { get; init; } = [];
+    public List<PostmanSigningMessage> ListAcceptanceMessagesFromOldHands { get; init; } = [];
 
-    public List<PostmanMessage> ListAcceptanceMessagesForFreeAgent { get; init; } = [];
+    public List<PostmanSigningMessage> ListAcceptanceMessagesForFreeAgent { get; init; } = [];
 
     /// <summary>Of recruits, who have just finished high school.</summary>
-    public List<PostmanMessage> ListCollegeAcceptanceMessages { get; init; } = [];
+    public List<PostmanSigningMessage> ListCollegeAcceptanceMessages { get; init; } = [];
 
     public List<PostmanRefusalMessage> ListRefusalMessagesForContractExtension { get; init; } = [];
 

@@ -153,6 +153,35 @@ public class InboxStoreTests
     }
 
     [Fact]
+    public void Nobody_signs_with_the_words_of_somebody_else()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam team = season.ListTeams[0];
+        List<PostmanSigningMessage> letters = JsonConverter.FromResFile<PostmanData>("Data/postman").ListAcceptanceMessagesForFreeAgent;
+        (BasketballPlayer player, BasketballPlayer veteran) = (team.ListPlayers[0], season.ListTeams[1].ListPlayers[0]);
+        (player.Age, veteran.Age) = (20, 36);
+        BasketballDataContainer.Instance.SaveSeasonStatsHistory(season, 1, team.Id);
+        team.ListPlayers.Remove(player);
+        season.ListTeams[1].ListPlayers.Add(player);
+        Career.Coach.IncreaseSeasonsCount();
+        BasketballDataContainer.Instance.SaveSeasonStatsHistory(season, 2, team.Id);
+
+        // He was here two years ago, is young, and stays for a year.
+        Assert.Equal((false, false, false), Sign(player, 1));
+        Assert.Equal((true, true, true), Sign(veteran, 3));
+
+        // All texts are told before one returns.
+        (bool Newcomer, bool Veteran, bool Years) Sign(BasketballPlayer player, int years)
+        {
+            Career.Inbox.DeleteAllMessages();
+            letters.ForEach(_ => Career.Inbox.SendContractOfferAcceptance(player, team, new SportsContract(years, 5, false, false)));
+            List<PostmanSigningMessage> told = letters.FindAll(letter => Career.Inbox.GetListAllMessages().Exists(message => message.Subject == letter.Subject));
+            return (told.Exists(letter => letter.IsFromNewcomer), told.Exists(letter => letter.IsFromVeteran), told.Exists(letter => letter.IsForYears));
+        }
+    }
+
+    [Fact]
     public void The_coach_answers_a_letter_once()
     {
         using TestWorld world = new();

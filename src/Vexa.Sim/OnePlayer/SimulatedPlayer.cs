@@ -40,7 +40,13 @@ public sealed class SimulatedPlayer(SimulatedPlayer.Temper temper, int? position
     {
         if (Engine.GetPlayer() is null)
         {
-            await Begin(season);
+            await FranchisePlayerStart.Create(new FranchisePlayerPlan("Jo Ibarra", "Half Past", position ?? RandomExtension.NextInt(0, 4), "") { StartsAtCollege = true });
+            FranchisePlayerStart.TellOfCollege(UniversityEngine.GetInstance().UniversityMetadatas.ListMetadatas.Sample()!, Shooter, Worker);
+        }
+
+        if (Engine.GetPlayer() is { HasPlayedCollegeIntro: false })
+        {
+            LeaveCollege(season);
         }
 
         if (season.IsPreseason || season.CurrentDay % DaysBetweenVisits != 0 || Engine.GetPlayer() is not { } own)
@@ -73,9 +79,14 @@ public sealed class SimulatedPlayer(SimulatedPlayer.Temper temper, int? position
         pointsBefore = own.FranchisePoints;
     }
 
-    /// <summary>After a poor season he goes where they want him.</summary>
+    /// <summary>After a poor season he goes where they want him, and after his last one his child goes on.</summary>
     public SeasonChoices? ChooseFuture(BasketballSeason season)
     {
+        if (IsRetiring(season))
+        {
+            return new SeasonChoices(Successor: Successor.Child);
+        }
+
         PlayerProfile profile = DataContainer.Instance.GetPlayer()!;
         return Engine.GetPlayer() is { } own && season.GetTeamStatsById(profile.TeamId)?.Wins < PoorSeason
             ? new SeasonChoices(season.GetListAvailableTeamsForFranchisePlayer(profile, own).FirstOrDefault())
@@ -93,11 +104,9 @@ public sealed class SimulatedPlayer(SimulatedPlayer.Temper temper, int? position
         return Engine.IsCareerFinished(season);
     }
 
-    /// <summary>College, its last cup, and draft night.</summary>
-    private async Task Begin(BasketballSeason season)
+    /// <summary>The last cup there, and draft night.</summary>
+    private static void LeaveCollege(BasketballSeason season)
     {
-        await FranchisePlayerStart.Create(new FranchisePlayerPlan("Jo Ibarra", "Half Past", position ?? RandomExtension.NextInt(0, 4), "") { StartsAtCollege = true });
-        FranchisePlayerStart.TellOfCollege(UniversityEngine.GetInstance().UniversityMetadatas.ListMetadatas.Sample()!, Shooter, Worker);
         MyPlayerCollegeCup cup = WorldCupEngine.GetInstance().OpenWorldCup<MyPlayerCollegeCup>(season);
         cup.StartCup<BasketballGameDay, BasketballGameScore>();
         while (cup.CurrentStep != WorldCupStep.FINISHED)

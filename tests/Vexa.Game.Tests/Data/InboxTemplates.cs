@@ -123,6 +123,7 @@ internal static partial class InboxTemplates
         Letters(file, data => data.ListDraftFirstProspectMessages, "");
         Letters(file, data => data.ListDraftPreGameMessages, "");
         Letters(file, data => data.ListDraftHofChildMessages, "PLAYER CHILD", subject: Expanded);
+        Letters(file, data => data.ListDraftHofGrownChildMessages, "PLAYER CHILD", subject: Expanded);
         Letters(file, data => data.ListPostDraftRankingArticles, "PLAYER UNIVERSITY TEAM RANKING", team: TeamName.Inside);
         Letters(file, data => data.ListPostDraftScoutingReportPositiveMessages, "REPORTRATING COACH SCOUT RATING");
         Letters(file, data => data.ListPostDraftScoutingReportNegativeMessages, "REPORTRATING COACH SCOUT RATING");

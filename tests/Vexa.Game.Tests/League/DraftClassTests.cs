@@ -121,7 +121,7 @@ public class DraftClassTests
     public void A_hall_of_famers_child_plays_at_the_same_position_in_the_same_league(string parentName, string childName)
     {
         using TestWorld world = new();
-        BasketballSeason season = new();
+        BasketballSeason season = SmallLeague.Found();
         season.AddPlayerToHallOfFame("team", new BasketballPlayer { Name = parentName, Position = BasketballPlayer.PositionCenter });
         BasketballDraftClass draftClass = new() { ListPlayers = [new BasketballPlayer { Gender = SportsPlayer.GenderFemale }] };
 

@@ -6,6 +6,7 @@ namespace Vexa.Game.Narrative;
 public abstract partial class BasePostmanEngine
 {
     private const int BestDraftGrade = 80;
+    private const int YearsToGrowUp = 10;
 
     public void SendDraftBeginningMessage(SportsTeam playerTeam) =>
         WriteFromClub(ScoutingEngine.GetInstance().GetDraftScouts().HasScouts() ? PostmanData.ListDraftBeginningMessages : PostmanData.ListDraftBeginningWithoutScoutsMessages, playerTeam)
@@ -20,8 +21,16 @@ public abstract partial class BasePostmanEngine
     public void SendDraftSummaryMessage(string author, string title, string text, string? articleId) =>
         SendGenericMessage(author, title, text, DraftTag, articleId, null, true, null);
 
-    public void SendDraftHofChildMessage(SportsPlayer hofer, SportsPlayer child) =>
-        Write(PostmanData.ListDraftHofChildMessages).ExpandSubject().Put(PlayerToken, hofer.Name).Put("CHILD", child.Name).SendNews(DraftTag);
+    public void SendDraftHofChildMessage(SportsPlayer hofer, SportsPlayer child)
+    {
+        int season = Career.Coach.SeasonsCount;
+        bool hasPlayedLately = Enumerable.Range(0, YearsToGrowUp).Any(ago => Career.Season?.GetTeamIdInYear(hofer.Id, season - ago) is not null);
+        Write(hasPlayedLately ? PostmanData.ListDraftHofChildMessages : [.. PostmanData.ListDraftHofChildMessages, .. PostmanData.ListDraftHofGrownChildMessages])
+            .ExpandSubject()
+            .Put(PlayerToken, hofer.Name)
+            .Put("CHILD", child.Name)
+            .SendNews(DraftTag);
+    }
 
     public void SendPostDraftRankingMessage(
         IReadOnlyDictionary<string, List<SportsPlayer>> mapTeamIdAndPlayers,

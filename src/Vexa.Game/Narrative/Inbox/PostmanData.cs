@@ -118,6 +118,9 @@ public sealed class PostmanData
     public List<PostmanMessage> ListDraftPreGameMessages { get; init; } = [];
     public List<PostmanMessage> ListDraftHofChildMessages { get; init; } = [];
 
+    /// <summary>Of children who have grown up since their parent's last game.</summary>
+    public List<PostmanMessage> ListDraftHofGrownChildMessages { get; init; } = [];
+
     /// <summary>Each becomes an article too.</summary>
     public List<PostmanMessage> ListPostDraftRankingArticles { get; init; } = [];
 

@@ -182,6 +182,26 @@ public class InboxStoreTests
     }
 
     [Fact]
+    public void A_prospect_was_small_at_the_last_game_of_a_parent_who_stopped_long_ago()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        (BasketballPlayer parent, BasketballPlayer child) = (season.ListTeams[0].ListPlayers[0], season.ListTeams[1].ListPlayers[0]);
+        List<PostmanMessage> letters = JsonConverter.FromResFile<PostmanData>("Data/postman").ListDraftHofGrownChildMessages;
+        BasketballDataContainer.Instance.SaveSeasonStatsHistory(season, 1, null);
+
+        Assert.Equal([2], Enumerable.Range(1, 2).Where(Remember));
+
+        // All texts are told before one returns.
+        bool Remember(int decade)
+        {
+            Career.Coach.SeasonsCount = decade * 9;
+            Enumerable.Range(0, 10).ToList().ForEach(_ => Career.Inbox.SendDraftHofChildMessage(parent, child));
+            return Career.Inbox.GetListAllMessages().Exists(message => letters.Exists(letter => letter.Subject == message.Subject));
+        }
+    }
+
+    [Fact]
     public void The_coach_answers_a_letter_once()
     {
         using TestWorld world = new();

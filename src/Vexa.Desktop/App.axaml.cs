@@ -23,6 +23,7 @@ public sealed partial class App : Application
         Tips.KeepOutOfTheWay();
         Tips.NameIconsForTheKeyboard();
         KeyboardPlace.MarkRows();
+        KeyboardPlace.MarkBoxes();
     }
 
     public override void OnFrameworkInitializationCompleted()

@@ -61,6 +61,20 @@ public sealed class SearchScreenTests
         Assert.Equal(lost.Id, ListFound(search).First());
     }
 
+    [AvaloniaFact]
+    public async Task Who_has_chosen_an_order_by_key_sees_where_the_keyboard_stands()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        ComboBox order = Find<ComboBox>(run.Open<SearchScreen>(), "SortChoice");
+        order.Focus(Avalonia.Input.NavigationMethod.Tab);
+        await run.PressEnter();
+        run.PressKey(Avalonia.Input.Key.Down);
+        await run.PressEnter();
+
+        Assert.Equal(1, order.SelectedIndex);
+        Assert.Contains(":focus-visible", order.Classes);
+    }
+
     private static string[] ListFound(AbstractScreen search) => [.. Find<CardList>(search, "Results").Items.Cast<SearchResult>().Select(result => result.Row!.PlayerId)];
 
     private static T Find<T>(AbstractScreen screen, string name) where T : Control => screen.GetVisualDescendants().OfType<T>().Single(control => control.Name == name);

@@ -58,6 +58,28 @@ public sealed record KeyboardPlace(IInputElement Element, bool IsMarked)
         },
         handledEventsToo: true);
 
+    /// <summary>A box of choices takes the keyboard back without a mark when its list closes.</summary>
+    public static void MarkBoxes() => ComboBox.IsDropDownOpenProperty.Changed.AddClassHandler<ComboBox>(
+        (box, _) =>
+        {
+            if (!box.IsDropDownOpen || Find(box) is not { IsMarked: true } before)
+            {
+                return;
+            }
+
+            box.DropDownClosed += Return;
+
+            void Return(object? sender, EventArgs e)
+            {
+                box.DropDownClosed -= Return;
+                if (box.IsFocused)
+                {
+                    TopLevel.GetTopLevel(box)?.FocusManager?.Focus(null);
+                    before.Return();
+                }
+            }
+        });
+
     /// <summary>What can have the keyboard and stands nearest to a point of the page.</summary>
     public static InputElement? FindNearest(Visual page, Point point) => page.GetVisualDescendants().OfType<InputElement>()
         .Where(element => element is { Focusable: true, IsEffectivelyVisible: true, IsEffectivelyEnabled: true })

@@ -53,7 +53,7 @@ public sealed class TermsPopup : PrivacyPopup
     /// <summary>What is accepted can be read before.</summary>
     private StackPanel CreateLinks()
     {
-        StackPanel links = new() { Orientation = Avalonia.Layout.Orientation.Horizontal, Spacing = 8 };
+        StackPanel links = new() { Orientation = Avalonia.Layout.Orientation.Horizontal, Spacing = 8, Margin = new Avalonia.Thickness(0, 6, 0, 0) };
         foreach ((string key, string page) in new[] { ("terms_link", "about_terms"), ("terms_privacy_link", "about_privacy") })
         {
             Button link = new() { Content = GetString(key), Classes = { "link" } };

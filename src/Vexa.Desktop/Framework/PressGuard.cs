@@ -132,9 +132,7 @@ internal sealed class PressGuard
 
         if (e.Key == Key.Tab)
         {
-            // Whoever has the keyboard already isn't marked anew.
-            TopLevel.GetTopLevel(answer)?.FocusManager?.Focus(null);
-            return answer.Focus(NavigationMethod.Directional);
+            return KeyboardPlace.Mark(answer);
         }
 
         return e.Key is Key.Enter or Key.Space;

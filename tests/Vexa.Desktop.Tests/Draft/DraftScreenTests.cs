@@ -60,6 +60,11 @@ public sealed class DraftScreenTests
             await run.PressEnter();
         }
 
+        run.PressKey(Key.Tab);
+        ListBoxItem offered = Assert.IsAssignableFrom<ListBoxItem>(run.Window.FocusManager?.GetFocusedElement());
+        Assert.IsType<DraftPlayerRow>(offered.DataContext);
+        Assert.Contains(":focus-visible", offered.Classes);
+
         List<string> prospects = [.. StoredClass.ListPlayers.Select(player => player.Id)];
         for (int i = 0; i < 5; i++)
         {

@@ -41,6 +41,13 @@ public sealed record KeyboardPlace(IInputElement Element, bool IsMarked)
         }
     }
 
+    /// <summary>Shows that the keyboard is here. Whoever has it already isn't marked anew, and so gives it away first.</summary>
+    public static bool Mark(Control element)
+    {
+        TopLevel.GetTopLevel(element)?.FocusManager?.Focus(null);
+        return element.Focus(NavigationMethod.Directional);
+    }
+
     /// <summary>A list gives its rows the keyboard without a mark when an arrow key leads to them.</summary>
     public static void MarkRows() => InputElement.KeyDownEvent.AddClassHandler<ListBox>(
         (list, e) =>
@@ -51,9 +58,7 @@ public sealed record KeyboardPlace(IInputElement Element, bool IsMarked)
                 && row != e.Source
                 && !row.Classes.Contains(":focus-visible"))
             {
-                // Whoever has the keyboard already isn't marked anew.
-                keyboard.Focus(null);
-                row.Focus(NavigationMethod.Directional);
+                Mark(row);
             }
         },
         handledEventsToo: true);
@@ -62,7 +67,7 @@ public sealed record KeyboardPlace(IInputElement Element, bool IsMarked)
     public static void MarkBoxes() => ComboBox.IsDropDownOpenProperty.Changed.AddClassHandler<ComboBox>(
         (box, _) =>
         {
-            if (!box.IsDropDownOpen || Find(box) is not { IsMarked: true } before)
+            if (!box.IsDropDownOpen || Find(box) is not { IsMarked: true })
             {
                 return;
             }
@@ -74,8 +79,7 @@ public sealed record KeyboardPlace(IInputElement Element, bool IsMarked)
                 box.DropDownClosed -= Return;
                 if (box.IsFocused)
                 {
-                    TopLevel.GetTopLevel(box)?.FocusManager?.Focus(null);
-                    before.Return();
+                    Mark(box);
                 }
             }
         });

@@ -1,4 +1,6 @@
 using Avalonia.Collections;
+using Avalonia.Controls;
+using Avalonia.Input;
 
 namespace Vexa.Desktop.Screens.Draft;
 
@@ -109,6 +111,15 @@ public sealed partial class DraftScreen
             PlayersList.ScrollIntoView(0);
             PlayersList.UpdateLayout();
             PlayersList.ContainerFromIndex(0)?.Focus();
+        }
+    }
+
+    /// <summary>Nobody has seen yet that the keyboard is there: the Tab key shows it before it leads on.</summary>
+    private static void ShowOfferedProspect(object? sender, KeyEventArgs e)
+    {
+        if (e is { Key: Key.Tab, Source: ListBoxItem prospect } && !prospect.Classes.Contains(":focus-visible"))
+        {
+            e.Handled = KeyboardPlace.Mark(prospect);
         }
     }
 

@@ -19,6 +19,7 @@ public sealed partial class DraftScreen : AbstractPlayerScreen
         InitializeComponent();
         PlayersList.ItemsSource = board;
         PicksList.ItemsSource = picks;
+        PlayersList.KeyDown += ShowOfferedProspect;
         PlayersList.RowOpened += (_, e) => OnProspectClick(FindProspect(((DraftPlayerRow)e.Item).PlayerId));
         ReportsList.RowOpened += (_, e) => DisplayDraftDialog(FindProspect(((ScoutReportRow)e.Item).PlayerId));
         PicksList.RowOpened += (_, e) => DisplayDraftDialog(((DraftPickRow)e.Item).Player);

@@ -65,6 +65,19 @@ public sealed class StorylineTests : IDisposable
             letter => Assert.Equal(Rival.CoachName, letter.Sender));
     }
 
+    [Theory]
+    [InlineData(0, 4)]
+    [InlineData(1, 3)]
+    public void Nobody_laughs_at_the_trophy_case_of_a_club_that_was_champion_before_its_coach_came(int titles, int letters)
+    {
+        Player.StartNewChapter(2);
+        Enumerable.Repeat(SportsTeam.AwardLeagueChampion, titles).ToList().ForEach(Team.AddAwardTitle);
+
+        Enumerable.Range(1, 81).ToList().ForEach(day => story.OnSeasonDayPassed(Player, Team, Rival, day, false, season.GetSeasonConfig()));
+
+        Assert.Equal(letters, GetSubjects(BasePostmanEngine.RivalryTag).Count());
+    }
+
     [Fact]
     public void A_second_career_tells_the_beginning_in_other_words()
     {

@@ -126,7 +126,9 @@ public abstract partial class BaseStorylineEngine : IStorylineEngine
         List<PlotMessage> waiting = letters.FindAll(letter => letter.Chapter == player.CurrentChapter && letter.Id > lastSentId
             && SportWords.GetInstance().Fits(letter.Message, letter.Subject));
         PlotMessage? due = waiting.Find(letter => letter.Day == day);
-        return due is not null && player.CurrentChapter > RedezazavaChapter ? waiting[0] : due;
+        return due is { IsAboutEmptyCase: true } && SeasonTitles.Count(Career.Team) > 0 ? null
+            : due is not null && player.CurrentChapter > RedezazavaChapter ? waiting[0]
+            : due;
     }
 
     /// <summary>From the rival's coach, unless the letter has a sender of its own.</summary>

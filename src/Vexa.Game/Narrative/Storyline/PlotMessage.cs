@@ -18,6 +18,9 @@ public sealed class PlotMessage
     public string Message { get; init; } = "";
     public bool OffersReward { get; init; }
 
+    /// <summary>It makes fun of a club that has never won the title, and stays away from any other.</summary>
+    public bool IsAboutEmptyCase { get; init; }
+
     /// <summary>The same in other words, for a player who has read it in another career. Only the first chapter has any.</summary>
     public PlotMessage? SecondTelling { get; init; }
 

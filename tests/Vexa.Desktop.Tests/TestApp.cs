@@ -13,6 +13,8 @@ public static class TestApp
 {
     public static AppBuilder BuildAvaloniaApp()
     {
+        // What a page still waits for when its test ends comes between two worlds, and must not find the player's own saves there.
+        GameWorld.Process = new GameWorld(Path.Combine(Path.GetTempPath(), $"vexa-test-between-{Environment.ProcessId}"));
         AbstractPlayerScreen.IsRestExpected = true;
         return App.Build()
             .UseSkia()

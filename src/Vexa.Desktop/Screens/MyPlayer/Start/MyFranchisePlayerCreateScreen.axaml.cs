@@ -137,7 +137,6 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
         {
             AskForUniversity();
             await SwitchScreens(FormPage, CollegePage);
-            CollegeButtons.Children[0].Focus();
         }
         else
         {
@@ -232,7 +231,6 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
         }
 
         AnimationUtils.FadeIn(CollegePage).Watch();
-        CollegeButtons.Children[0].Focus();
     }
 
     private void FinishCollegeIntro()

@@ -335,6 +335,8 @@ public sealed class FrameTests
         Assert.Equal(expected, count());
         run.ClickOn(button, count: 2, time: time + 400);
         Assert.Equal(expected + 1, count());
+        // Its step would still be writing when the test's folder goes.
+        await run.Rest();
     }
 
     [AvaloniaFact]

@@ -157,7 +157,9 @@ public sealed partial class TutorialView : GameControl
         pointedAt = control;
         if (control is not null)
         {
-            AdornerLayer.SetAdorner(control, new Border { Classes = { "tutorial-ring" } });
+            Border ring = new() { Classes = { "tutorial-ring" } };
+            ring.Classes.Set("inside", control is SideBarItem);
+            AdornerLayer.SetAdorner(control, ring);
         }
     }
 

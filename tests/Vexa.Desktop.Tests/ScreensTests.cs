@@ -24,11 +24,13 @@ public sealed partial class ScreensTests
     public async Task A_screen_opens_with_all_its_texts_and_for_the_keyboard_and_goes_when_it_closes(Type type)
     {
         using ScreenRun run = await ScreenRun.Begin();
+        GridTraces traces = new();
         run.Open(type);
         // What it reads on a worker belongs to it.
         await run.Rest();
 
         List<WeakReference> parts = LookAndClose(run, type);
+        traces.Cover();
 
         Assert.Empty(await FindKept(run, parts));
     }

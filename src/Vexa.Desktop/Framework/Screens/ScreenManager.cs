@@ -11,8 +11,6 @@ public sealed class ScreenManager : Panel
     /// <summary>So many screens below the top one are kept as they are, whatever they show.</summary>
     private const int NearScreens = 5;
 
-    private readonly GridTraces traces = new();
-
     public ScreenManager() => Children.Add(new Border { Name = "Ground" });
 
     /// <summary>Told when another screen has come to the top.</summary>
@@ -195,7 +193,6 @@ public sealed class ScreenManager : Panel
     private void TellScreenChanged()
     {
         Logger.Log($"Screen {CurrentScreenName}");
-        traces.Cover();
         ScreenChanged?.Invoke();
     }
 

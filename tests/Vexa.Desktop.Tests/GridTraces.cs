@@ -1,11 +1,11 @@
 using Avalonia;
 using Avalonia.Controls;
 
-namespace Vexa.Desktop.Framework;
+namespace Vexa.Desktop.Tests;
 
 /// <summary>
-/// All grids of Avalonia reckon in one array and leave rows and columns there. A grid that was measured again, but had no need to be arranged
-/// again, keeps that array, and with it the pages that have closed since. This one has more columns than any page and writes over all of it.
+/// All grids of Avalonia reckon in one array, where the rows and columns of a closed page stay until another page needs their places. Nothing else holds
+/// it then. This one has more columns than any page and writes over all of it at once.
 /// </summary>
 internal sealed class GridTraces
 {

@@ -122,6 +122,10 @@ public sealed class CareerTravelTests
         await run.Click(FindAnswer("danger", isIt: false));
         Assert.Equal((first, true), (CloudSaveHelper.GetCloudSaveMetadata()!.GameId, Container.GetPlayer()!.CanUseCloudSaveThisSeason));
 
+        // It can only come back where it is played: nobody is asked first.
+        await run.Press("LoadButton");
+        Assert.Null(DialogLayer.Instance.Top);
+
         await run.Press("StoreButton");
         await run.Click(FindAnswer("danger", isIt: true));
         await run.WaitUntil(() => CloudSaveHelper.GetCloudSaveMetadata()!.GameId == second);

@@ -115,6 +115,10 @@ public sealed partial class CloudSaveScreen : AbstractPlayerScreen
         {
             ToastWithTranslation("cloud_saves_load_error_saved");
         }
+        else if (!CloudSaveHelper.HasCorrectGameId())
+        {
+            ToastWithTranslation("cloud_saves_load_error_game_id");
+        }
         else if (await Confirm(stored))
         {
             if (await BusyOverlay.Instance.Read(GetString("cloud_saves_loading"), () => Task.Run(CloudSaveHelper.RestoreCloudSave)) is { } refusal)

@@ -1,3 +1,4 @@
+using System.Formats.Nrbf;
 using System.IO.Compression;
 
 namespace Vexa.Game.Tests.Core;
@@ -10,6 +11,9 @@ public sealed class FirstCareerTests
 {
     private const string StoredCareer = "first-career.zip";
 
+    /// <summary>What nobody needs any more. A member that has only got a better name keeps its old one with [SavedName], or every career loses it.</summary>
+    private static readonly HashSet<string> Dropped = ["GlobalPlayerProfile.HasEnabledSocialGames"];
+
     [Fact]
     public async Task The_first_career_still_loads_and_goes_on()
     {
@@ -19,11 +23,14 @@ public sealed class FirstCareerTests
             await ZipFile.ExtractToDirectoryAsync(stored, world.Folder, TestContext.Current.CancellationToken);
         }
 
+        string[] files = Directory.GetFiles(world.Folder, "*.binary", SearchOption.AllDirectories);
+        Assert.Equal(Dropped, files.SelectMany(FindLost).ToHashSet());
+
         DataContainer.Instance.Open(GameType.Basketball);
         DataContainer container = DataContainer.Instance;
         ((DataSaver)container.DataSaver).MendSaveFolder();
         BasketballSeason season = BasketballDataContainer.Instance.GetSeason()!;
-        foreach (string file in Directory.GetFiles(world.Folder, "*.binary", SearchOption.AllDirectories))
+        foreach (string file in files)
         {
             SaveContent.Decode(SaveFiles.GetKey(file), await File.ReadAllBytesAsync(file, TestContext.Current.CancellationToken));
         }
@@ -45,5 +52,21 @@ public sealed class FirstCareerTests
         await SampleCareer.Play(1);
         Assert.Equal(23, season.CurrentDay);
         Assert.Empty(GameWorld.Current.Single<SaveProblems>().TakeAll());
+    }
+
+    /// <summary>The members in a file that today's records don't know.</summary>
+    private static IEnumerable<string> FindLost(string file)
+    {
+        using FileStream content = File.OpenRead(file);
+        NrbfDecoder.Decode(content, out IReadOnlyDictionary<SerializationRecordId, SerializationRecord> records);
+        return records.Values.OfType<ClassRecord>()
+            .Where(stored => !ClassDescription.IsReserved(stored.TypeName.FullName))
+            .DistinctBy(stored => stored.TypeName.FullName)
+            .SelectMany(stored =>
+            {
+                Type type = SavedTypes.Game.Find(stored.TypeName.FullName);
+                string[] known = [.. SavedTypes.Game.LayoutOf(type)!.Members.Select(member => member.Name)];
+                return stored.MemberNames.Except(known.Concat(known.Select(SavedNameAttribute.InOtherCase))).Select(name => $"{type.Name}.{name}");
+            });
     }
 }

@@ -10,7 +10,6 @@ namespace Vexa.Game.Basketball;
 [SavedRecord]
 public partial class BasketballPlayer : SportsPlayer
 {
-    public const int MetaVersion = 15;
     public const int CollegeMaxAge = 22;
     public const int PositionPointGuard = 0;
     public const int PositionShootingGuard = 1;

@@ -5,8 +5,6 @@ namespace Vexa.Game.Services;
 /// <summary>The coach's lineup, and matches against the lineups of others.</summary>
 public static partial class StudioApi
 {
-    private const string LineupFormat = "15";
-
     /// <summary>Sends the team that others play against, and with which the studio measures the coach.</summary>
     /// <param name="sessionId">Who sends it.</param>
     /// <param name="teamJson">The whole <see cref="BasketballTeam"/>.</param>
@@ -18,7 +16,7 @@ public static partial class StudioApi
     {
         ["sessionId"] = sessionId,
         ["team"] = teamJson,
-        ["meta"] = LineupFormat,
+        ["meta"] = AppConsts.MetaVersion.ToString(CultureInfo.InvariantCulture),
         ["teamMeta"] = teamMeta,
         ["tp"] = trainingPoints.ToString(CultureInfo.InvariantCulture),
         ["purchases"] = purchases.ToString(CultureInfo.InvariantCulture),

@@ -12,7 +12,9 @@ public static partial class BasketballTrader
     /// <summary>A trade leaves each club at least as many players.</summary>
     public const int LeastRosterSize = 10;
 
-    private const int PicksTooMany = 7;
+    /// <summary>Nobody may collect the picks of the whole league.</summary>
+    public const int MostPicks = 6;
+
     private const int FirstRound = 0;
 
     public static bool IsTradeAcceptableRegardingRosterSize(
@@ -27,7 +29,6 @@ public static partial class BasketballTrader
         IReadOnlyList<SportsPlayer> playersSentToSecond) =>
         Clubs.IsTradeAcceptableWithMoneyAndRoster(firstTeam, secondTeam, playersSentToFirst, playersSentToSecond);
 
-    /// <summary>Nobody may collect the picks of the whole league.</summary>
     public static bool IsTradeAcceptableWithPicks(BasketballSeason season, BasketballTeam coachTeam, int picksGivenByCoach, int pickReceivedByCoach)
     {
         int held = (string.IsNullOrEmpty(coachTeam.FirstPickTeamGivenToId) ? 1 : 0) + (string.IsNullOrEmpty(coachTeam.SecondPickTeamGivenToId) ? 1 : 0);
@@ -37,7 +38,7 @@ public static partial class BasketballTrader
             held += team.SecondPickTeamGivenToId == coachTeam.Id ? 1 : 0;
         }
 
-        return held + pickReceivedByCoach - picksGivenByCoach < PicksTooMany;
+        return held + pickReceivedByCoach - picksGivenByCoach <= MostPicks;
     }
 
     /// <summary>

@@ -8,8 +8,6 @@ public sealed class TradeTalks
     public const int MaxPlayersInTrade = 3;
 
     private const int Rounds = 2;
-    private const int MostPicks = 6;
-    private const int UntouchableRating = 95;
     private const int Agreement = 1;
     private const int FullInterest = 100;
     private const int WarmInterest = 60;
@@ -284,7 +282,7 @@ public sealed class TradeTalks
         { CurrentContract.IsScrubContract: true } when !IsGodMode => new("trade_scrub_error"),
         { CurrentContract.IsRestrictedByFa: true } when !IsGodMode => BasketballTrader.ExplainFreeAgentContract(Season),
         _ when player.IsInjured() => new("trade_injured", player.Name),
-        _ when side == Partner && !IsGodMode && player.GetPlayerRating() >= UntouchableRating => new("trade_untouchable", player.Name),
+        _ when side == Partner && !IsGodMode && player.GetPlayerRating() > Trader.MaxRatingForTrade => new("trade_untouchable", player.Name),
         _ => null,
     };
 
@@ -330,5 +328,5 @@ public sealed class TradeTalks
         : null;
 
     private TradeAnswer.Explanation? FindPicksError() =>
-        BasketballTrader.IsTradeAcceptableWithPicks(Season, Own.Team, Own.Picks.Count, Partner.Picks.Count) ? null : new("trade_error_roster_too_many_picks", MostPicks);
+        BasketballTrader.IsTradeAcceptableWithPicks(Season, Own.Team, Own.Picks.Count, Partner.Picks.Count) ? null : new("trade_error_roster_too_many_picks", BasketballTrader.MostPicks);
 }

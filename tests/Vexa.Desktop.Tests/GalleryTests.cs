@@ -14,7 +14,7 @@ namespace Vexa.Desktop.Tests;
 /// <summary>
 /// Writes every screen, and every page of the folder "Gallery", as pictures in dark and light: ./test --pictures DIR.
 /// With VEXA_PICTURES_SIZE=1200x720 the window has another size than usual, with VEXA_PICTURES_ONLY="Season|Emblem" only pictures whose
-/// names match are written. The texts speak the system's language: LANG=fr_FR.UTF-8.
+/// names match are written, and the tests of all screens open only those. The texts speak the system's language: LANG=fr_FR.UTF-8.
 /// </summary>
 public sealed class GalleryTests
 {
@@ -138,7 +138,7 @@ public sealed class GalleryTests
         }
     }
 
-    private static bool IsWanted(string name) => Regex.IsMatch(name, Environment.GetEnvironmentVariable("VEXA_PICTURES_ONLY") ?? "");
+    internal static bool IsWanted(string name) => Regex.IsMatch(name, Environment.GetEnvironmentVariable("VEXA_PICTURES_ONLY") ?? "");
 
     private static async Task WriteScreen(ScreenRun run, string folder, Type screen)
     {

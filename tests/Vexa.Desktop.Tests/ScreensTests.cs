@@ -17,9 +17,12 @@ public sealed partial class ScreensTests
     private static readonly TimeSpan LongestGoodbye = TimeSpan.FromSeconds(5);
 
     public static TheoryData<Type> Screens =>
-        [.. new ScreenRegistry(typeof(ScreenManager).Assembly, typeof(ScreensTests).Assembly).ListScreens.Where(screen => screen != typeof(LoadingScreen))];
+    [
+        .. new ScreenRegistry(typeof(ScreenManager).Assembly, typeof(ScreensTests).Assembly).ListScreens
+            .Where(screen => screen != typeof(LoadingScreen) && GalleryTests.IsWanted(screen.Name)),
+    ];
 
-    [AvaloniaTheory]
+    [AvaloniaTheory(SkipTestWithoutData = true)]
     [MemberData(nameof(Screens))]
     public async Task A_screen_opens_with_all_its_texts_and_for_the_keyboard_and_goes_when_it_closes(Type type)
     {

@@ -148,7 +148,8 @@ public class YearAwardsTests
         AwardLeague league = new(80);
         league.West.SetListPlayers(
         [
-            new Contender("Star", PositionShootingGuard, 82, 24, 8, 5, 1) { LastSeasonWar = 14 },
+            // Came by last year's draft, and has never played a whole season before.
+            new Contender("Star", PositionShootingGuard, 82, 24, 8, 5, 1) { LastSeasonWar = 1 },
 
             // Better than all the others, but for less than half of the season.
             new Contender("Guest", PositionPointGuard, 40, 44, 25, 15, 5, 5),
@@ -166,7 +167,7 @@ public class YearAwardsTests
 
             // Was as good before, and only missed most of last season.
             new Contender("Passer", PositionPointGuard, 82, 10, 2, 11) { DefenseRating = 60, ListSeasonWars = { 9, 0.5 } },
-            new Contender("Wall", PositionCenter, 82, 8, 12, 1, 2, 4) { DefenseRating = 60, LastSeasonWar = 1 },
+            new Contender("Wall", PositionCenter, 82, 8, 12, 1, 2, 4) { DefenseRating = 60, ListSeasonWars = { 0.5, 1 } },
         ]);
         return league;
     }

@@ -30,7 +30,7 @@ public static partial class BasketballGenerator
         if (seasonConfig.IsUsingFantasyDraft)
         {
             PlayFantasyDraftClass(season);
-            // The salaries were dealt by chance too: each club gets the money for its own.
+            // Their salaries came along: each club gets the money for its own.
             season.ListTeams.ForEach(team => team.TeamMoney = team.CurrentPayroll + GameConsts.GameStartPayrollBonus);
         }
 
@@ -44,10 +44,13 @@ public static partial class BasketballGenerator
         return season;
     }
 
-    /// <summary>Deals the league's players anew: one to each club in random order, round after round.</summary>
+    /// <summary>
+    /// Deals the league's players anew, the dearest first: one to each club in random order, round after round. A club's budget follows from its first
+    /// salaries for ever, and is no matter of luck.
+    /// </summary>
     public static void PlayFantasyDraftClass(BasketballSeason season)
     {
-        List<BasketballPlayer> players = [.. season.GetAllListPlayers()];
+        List<BasketballPlayer> players = [.. season.GetAllListPlayers().OrderByDescending(player => player.CurrentContract?.Money)];
         season.ListTeams.ForEach(team => team.SetListPlayers([]));
         List<BasketballTeam> round = [];
         foreach (BasketballPlayer player in players)

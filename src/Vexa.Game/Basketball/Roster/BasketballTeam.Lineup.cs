@@ -6,6 +6,7 @@ public partial class BasketballTeam
     private const int StartersCount = 5;
     private const int InjuryMalus = 25;
     private const int StarRating = 90;
+    private const int MostAtAPosition = 4;
 
     public override IEnumerable<SportsPlayer> GetLineup() => GetStarters();
 
@@ -77,10 +78,15 @@ public partial class BasketballTeam
         .Where(player => !player.IsInjured() && player.GetPlayerRating() > ListPlayers[player.Position].GetPlayerRating())
         .MaxBy(player => player.GetPlayerRating());
 
-    /// <summary>Of two who play at the same position the worse one sits on the bench, and nobody wants an all-star there.</summary>
-    public override bool HasPlaceFor(SportsPlayer player) => ListPlayers.TrueForAll(other =>
-        !other.IsPlayingAtPosition(player.GetPositionCode())
-        || (other.GetPlayerRating() < player.GetPlayerRating() ? other : player).PlayerLevel < SportsPlayer.PlayerLevelAllStar);
+    /// <summary>
+    /// Of two who play at the same position the worse one sits on the bench, and nobody wants an all-star there. A fifth would never play at all.
+    /// </summary>
+    public override bool HasPlaceFor(SportsPlayer player)
+    {
+        List<BasketballPlayer> rivals = ListPlayers.FindAll(other => other.IsPlayingAtPosition(player.GetPositionCode()));
+        return rivals.Count < MostAtAPosition
+            && rivals.TrueForAll(other => (other.GetPlayerRating() < player.GetPlayerRating() ? other : player).PlayerLevel < SportsPlayer.PlayerLevelAllStar);
+    }
 
     /// <summary>
     /// A newcomer who is better than the starter at his position starts at once, a star at the position beside it, too: nobody looks for him at the end

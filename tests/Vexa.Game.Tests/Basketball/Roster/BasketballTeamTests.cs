@@ -232,6 +232,18 @@ public class BasketballTeamTests
         Assert.Equal(hasPlace, team.HasPlaceFor(newcomer));
     }
 
+    [Fact]
+    public void Nobody_comes_as_the_fifth_at_his_position()
+    {
+        using TestWorld world = new();
+        BasketballTeam team = CreateTeam((80, 0), (81, 0), (82, 0), (80, 1));
+        BasketballPlayer newcomer = SamplePlayers.CreateRated(84, 0);
+        Assert.True(team.HasPlaceFor(newcomer));
+
+        team.AddNewPlayer(newcomer);
+        Assert.False(team.HasPlaceFor(SamplePlayers.CreateRated(84, 0)));
+    }
+
     [Theory]
     [InlineData(true, 42)]
     [InlineData(false, 38)]

@@ -6,6 +6,7 @@ public sealed partial class BasketballGame
     private const int SecondsOfHalfAQuarter = QuarterDuration / 2;
     private const int ScoringLimit = 100;
     private const int PlayersOnFloor = 5;
+    private const int EnergyOfARestedSubstitute = 40;
 
     private const int SecondsOfCrunchTime = 120;
     private const int CloseLead = 6;
@@ -235,10 +236,14 @@ public sealed partial class BasketballGame
             return distance < otherDistance;
         }
 
-        return player.GameEnergy == other.GameEnergy
-            ? player.GetPlayerRating() > other.GetPlayerRating()
-            : player.GameEnergy > other.GameEnergy;
+        int energy = GetEnergyOnBench(player);
+        int otherEnergy = GetEnergyOnBench(other);
+        return energy == otherEnergy ? player.GetPlayerRating() > other.GetPlayerRating() : energy > otherEnergy;
     }
+
+    /// <summary>A rested rookie counts like any other substitute who is: by the little that he has, he would sit there for years.</summary>
+    private static int GetEnergyOnBench(BasketballPlayer player) =>
+        player.GetFreshness() == 100 ? Math.Max(EnergyOfARestedSubstitute, player.GameEnergy) : player.GameEnergy;
 
     public List<BasketballPlayer> GetPlayersOnFloor(BasketballTeam team) =>
         team.Id == HomeTeam.Id ? HomePlayersOnFloor : VisitorPlayersOnFloor;

@@ -154,6 +154,23 @@ public class BasketballGameTests
         Assert.True(game.ReplaceTiredPlayers(team)[0].IsInjured());
     }
 
+    [Fact]
+    public void A_rested_rookie_comes_in_before_a_worse_player_who_could_run_longer()
+    {
+        using TestWorld world = new();
+        BasketballGame game = MatchTeams.NewGame();
+        BasketballTeam team = game.HomeTeam;
+        BasketballPlayer rookie = SamplePlayers.CreateRated(90);
+        BasketballPlayer veteran = SamplePlayers.CreateRated(80);
+        (rookie.PlayerLevel, rookie.GameEnergy) = (SportsPlayer.PlayerLevelRookie, 20);
+        (veteran.PlayerLevel, veteran.GameEnergy) = (SportsPlayer.PlayerLevelNormal, 40);
+        team.ListPlayers.RemoveRange(5, 7);
+        team.ListPlayers.AddRange([veteran, rookie]);
+        game.HomePlayersOnFloor[0].GameEnergy = 0;
+
+        Assert.Same(rookie, game.ReplaceTiredPlayers(team)[0]);
+    }
+
     [Theory]
     [InlineData(5, 0, false, true)]
     [InlineData(5, 1, false, false)]

@@ -21,7 +21,13 @@ public sealed class GameScene : StartScene
     /// <summary>What the first match and the first look at the prospects would otherwise wait for.</summary>
     protected override void ContinueInBackground()
     {
-        BasketballDataContainer.Instance.GetExistingPlayers();
+        BasketballDataContainer career = BasketballDataContainer.Instance;
+        // New players draw: in a world of their own, or an event that waits for the coach would be about somebody else each time.
+        using (new GameWorld(GameWorld.Current.SaveRoot).Enter())
+        {
+            career.GetExistingPlayers();
+        }
+
         GameAssets.Get<BasketballGameStrategies>();
         GameAssets.Get<PersonaCourtSamples>();
         GameAssets.Get<ScoutingMetadata>();

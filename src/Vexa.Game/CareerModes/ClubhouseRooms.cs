@@ -62,6 +62,14 @@ public static class ClubhouseRooms
         };
     }
 
+    /// <summary>Until the machine takes another order; nothing when it does now.</summary>
+    public static TimeSpan? GetMakerRest(PlayerProfile profile)
+    {
+        // A clock that was once set ahead must not lock the room for months.
+        TimeSpan? left = profile.AllStarMakerLastGenDate + MakerRest - TimeUtils.TimestampToDateTime(TimeUtils.GetCurrentTimestamp());
+        return left > TimeSpan.Zero && left <= MakerRest ? left : null;
+    }
+
     /// <summary>The rooms in which the coach could decide something now, the most pressing first.</summary>
     public static IEnumerable<Room> ListWaiting(BasketballSeason season, BasketballTeam team)
     {
@@ -126,9 +134,7 @@ public static class ClubhouseRooms
             return Door.ClosedFor("prodigy_maker_error_star");
         }
 
-        // A clock that was once set ahead must not lock the room for months.
-        TimeSpan? left = profile.AllStarMakerLastGenDate + MakerRest - TimeUtils.TimestampToDateTime(TimeUtils.GetCurrentTimestamp());
-        return left > TimeSpan.Zero && left <= MakerRest ? Door.ClosedFor("prodigy_maker_error_time", left)
+        return GetMakerRest(profile) is { } left && AllStarMaker.FindMade() is null ? Door.ClosedFor("prodigy_maker_error_time", left)
             : HasGameInProgress() ? Door.ClosedFor("iap_game_progress_error")
             : Door.Open;
     }

@@ -51,6 +51,10 @@ public sealed class ProdigyScreensTests
         Find<TextBox>(machine, "AgeField").Text = "40";
         await run.Press("MakeButton");
         Assert.Equal(players, CoachedTeam.Find()!.ListPlayers.Count);
+
+        // The game may end before he is signed.
+        DataContainer.Instance.RestartGame();
+        run.Open<ProdigyAllStarMakerScreen>();
         await run.Press("SignButton");
 
         BasketballPlayer made = CoachedTeam.Find()!.ListPlayers.Single(player => player.Name == "Opal Reyes");

@@ -32,6 +32,11 @@ public sealed partial class ProdigyAllStarMakerScreen : AbstractPlayerScreen
             Face.Source = new SilhouettePicture(false);
             OnFormChanged(null, null);
             Dispatcher.UIThread.Post(() => NameField.Focus());
+            if (AllStarMaker.FindMade() is { } waiting && CoachTeam is { } team)
+            {
+                Receive(waiting);
+                ShowPlayer(waiting, team);
+            }
         }
     }
 
@@ -47,15 +52,21 @@ public sealed partial class ProdigyAllStarMakerScreen : AbstractPlayerScreen
 
         SendEvent("EVENT_PRODIGY_ALL_STAR_MAKER_LAST_STEP");
         int? age = int.TryParse(AgeField.Text, NumberStyles.None, CultureInfo.InvariantCulture, out int years) ? years : null;
-        generatedPlayer = AllStarMaker.Make(
+        BasketballPlayer made = AllStarMaker.Make(
             new AllStarMaker.Wish(NameField.Text ?? "", NicknameField.Text ?? "", PositionStep.Position, age, Skills.SelectedIndex), current.IsWomenLeague);
-        SummaryName.Text = generatedPlayer.Name;
+        Receive(made);
         SummaryHint.Text = GetString("prodigy_maker_summary_loading");
         Ratings.IsVisible = SignHint.IsVisible = SignButton.IsVisible = false;
-        (FormPage.IsVisible, SummaryPage.IsVisible) = (false, true);
         Steam.Opacity = Fog;
         await Task.Delay(Motion.Instance.IsOff ? TimeSpan.Zero : WorkingTime);
-        ShowPlayer(generatedPlayer, team);
+        ShowPlayer(made, team);
+    }
+
+    private void Receive(BasketballPlayer player)
+    {
+        generatedPlayer = player;
+        SummaryName.Text = player.Name;
+        (FormPage.IsVisible, SummaryPage.IsVisible) = (false, true);
     }
 
     private void ShowPlayer(BasketballPlayer player, BasketballTeam team)
@@ -63,7 +74,7 @@ public sealed partial class ProdigyAllStarMakerScreen : AbstractPlayerScreen
         Face.Source = Faces.Turn(TeamUiUtils.GetPortrait(player, team, hasGround: false), 0, "smirk");
         SummaryHint.Text = GetString("prodigy_maker_summary_hint", PlayerUiHelper.GetLevelAndPositionLabel(this, player), player.Age);
         Ratings.Children.AddRange(RatingLine.ListAll(player));
-        SignHint.Text = GetString("prodigy_maker_sign_hint", ClubhouseRooms.MakerRest.TotalHours);
+        SignHint.Text = GetString("prodigy_maker_sign_hint", ClubhouseRooms.GetMakerRest(PlayerProfile!) ?? TimeSpan.Zero);
         Ratings.IsVisible = SignHint.IsVisible = SignButton.IsVisible = true;
         AnimationUtils.FadeIn(Ratings).Watch();
         AnimationUtils.FadeOut(Steam, WorkingTime.TotalSeconds / 2).Watch();

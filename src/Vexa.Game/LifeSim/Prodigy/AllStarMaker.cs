@@ -6,10 +6,17 @@ public static class AllStarMaker
     public const int YoungestAge = 21;
     public const int OldestAge = 32;
 
+    private const string PrefsMade = "PREFS_ALL_STAR_MADE";
     private const int LeastDefense = 70;
     private const int MostDefense = 89;
     private const int FavoredDefense = 10;
     private const int ContractYears = 5;
+
+    /// <summary>Who stands in the tube, unsigned. He leaves when the machine takes another order.</summary>
+    public static BasketballPlayer? FindMade() =>
+        DataContainer.Instance.GetPlayer() is { } profile && ClubhouseRooms.GetMakerRest(profile) is not null
+            ? DataContainer.Instance.DataSaver.Load<BasketballPlayer>(PrefsMade, true)
+            : null;
 
     /// <summary>The machine rests from now on, whether he is signed or not.</summary>
     /// <param name="wish">What he shall be like.</param>
@@ -41,19 +48,24 @@ public static class AllStarMaker
 
         if (DataContainer.Instance.GetPlayer() is { } profile)
         {
-            profile.AllStarMakerLastGenDate = TimeUtils.TimestampToDateTime(TimeUtils.GetCurrentTimestamp());
-            DataContainer.Instance.SavePlayer(profile);
+            CareerStep.Do(() =>
+            {
+                profile.AllStarMakerLastGenDate = TimeUtils.TimestampToDateTime(TimeUtils.GetCurrentTimestamp());
+                DataContainer.Instance.SavePlayer(profile);
+                DataContainer.Instance.DataSaver.Save(PrefsMade, player, true);
+            });
         }
 
         return player;
     }
 
-    public static void Sign(BasketballTeam team, BasketballPlayer player)
+    public static void Sign(BasketballTeam team, BasketballPlayer player) => CareerStep.Do(() =>
     {
         player.CurrentContract = Career.Season!.WriteContract(ContractYears);
         team.Welcome(player);
         BasketballDataContainer.Instance.SaveSeason(false);
-    }
+        DataContainer.Instance.DataSaver.Delete(PrefsMade, true);
+    });
 
     /// <param name="Name">As the player typed it.</param>
     /// <param name="Nickname">Likewise; he needs none.</param>

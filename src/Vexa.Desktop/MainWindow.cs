@@ -18,7 +18,7 @@ public sealed class MainWindow : Window
     private const double LargestScale = 1.6;
 
     /// <summary>What the system may put around a window.</summary>
-    private const double Decorations = 60;
+    internal const double Decorations = 60;
 
     private readonly ScaleTransform scale = new();
     private readonly bool hasPlace;
@@ -89,13 +89,24 @@ public sealed class MainWindow : Window
         if (!hasPlace && (room.Width < DesignWidth || room.Height < DesignHeight))
         {
             // The size that it has when the player takes it out of full size again.
-            Width = Math.Min(DesignWidth, room.Width);
-            Height = Math.Min(DesignHeight, room.Height);
+            Width = Math.Min(DesignWidth, room.Width - Decorations);
+            Height = Math.Min(DesignHeight, room.Height - Decorations);
             Position = corner;
             // The window system has to hear of that size first: it gives back the one that it knew before.
             UpdateLayout();
-            Dispatcher.UIThread.Post(() => WindowState = WindowState.Maximized, DispatcherPriority.Background);
+            Dispatcher.UIThread.Post(() => FillScreen(room), DispatcherPriority.Background);
         }
+    }
+
+    private void FillScreen(Size room)
+    {
+        if (FrameSize is null)
+        {
+            // On a bare screen nobody puts a frame around the window, and nobody brings it to full size.
+            (Width, Height) = (Math.Min(DesignWidth, room.Width), Math.Min(DesignHeight, room.Height));
+        }
+
+        WindowState = WindowState.Maximized;
     }
 
     /// <summary>Answers whether everything has got to the disk.</summary>

@@ -18,13 +18,15 @@ internal static class WindowMemory
 
         // The screen may enlarge more than it did then.
         Size room = screen.WorkingArea.Size.ToSize(screen.Scaling);
-        (window.Width, window.Height) = (Math.Min(place.Width, room.Width), Math.Min(place.Height, room.Height));
+        bool isFull = place.IsMaximized || place.Width > room.Width || place.Height > room.Height;
+        double frame = isFull ? MainWindow.Decorations : 0;
+        (window.Width, window.Height) = (Math.Min(place.Width, room.Width - frame), Math.Min(place.Height, room.Height - frame));
         (window.MinWidth, window.MinHeight) = (Math.Min(window.MinWidth, window.Width), Math.Min(window.MinHeight, window.Height));
         window.WindowStartupLocation = WindowStartupLocation.Manual;
         window.Position = new PixelPoint(
             place.Width > room.Width ? screen.WorkingArea.X : place.X,
             place.Height > room.Height ? screen.WorkingArea.Y : place.Y);
-        window.WindowState = place.IsMaximized ? WindowState.Maximized : WindowState.Normal;
+        window.WindowState = isFull ? WindowState.Maximized : WindowState.Normal;
         return true;
     }
 

@@ -78,7 +78,7 @@ public static class CareerFile
                 file.Flush(flushToDisk: true);
             }
 
-            File.Move(unfinished, path, overwrite: true);
+            SaveFiles.Move(unfinished, path);
             SaveFiles.Settle(path);
         }
         finally

@@ -79,7 +79,7 @@ public sealed class UserContentService
         string target = Path.Combine(Directory.CreateDirectory(GetFolder(item.Id)).FullName, FileName);
         File.Copy(source, target + ".new", true);
         SaveFiles.Settle(target + ".new");
-        File.Move(target + ".new", target, true);
+        SaveFiles.Move(target + ".new", target);
         List<UserContentItem> installed = LoadInstalled();
         installed.RemoveAll(known => known.Id == item.Id);
         installed.Add(item);

@@ -21,7 +21,7 @@ internal sealed class LocalFiles : HttpMessageHandler
         }
 
         SaveFiles.Settle(path + Unfinished);
-        File.Move(path + Unfinished, path, overwrite: true);
+        SaveFiles.Move(path + Unfinished, path);
     }
 
     public IReadOnlyDictionary<string, Uri> List(string accountId)

@@ -41,7 +41,7 @@ internal sealed class DressPicture : IDisposable
     public static PicturePlace Flag { get; } = Place(EmblemSize + ScreenWidth + 2 * Gap, LowerTop, FlagWidth, EmblemSize);
 
     /// <summary>Nothing is painted here.</summary>
-    public static PicturePlace Empty { get; } = Place(Width - 40, LowerTop + 40, 0, 0);
+    public static PicturePlace Empty { get; } = Place(Width - 40, LowerTop + 40, 1, 1);
 
     public DressPicture(ArenaDress dress)
     {

@@ -36,11 +36,14 @@ public static partial class BasketballAwarder
         Career.BasketballFeed.AddMvpMessage(mvp.Player, mvp.Team, runnersUp.ConvertAll(nominee => nominee.Player));
     }
 
+    /// <summary>Whoever has played through the playoffs after his draft is no beginner any more, but this is his first whole season all the same.</summary>
+    public static bool CountsAsRookie(BasketballPlayer player) => IsRookie(player) || player is { DraftYear: > 0, ListSeasonWars.Count: 1 };
+
     public static void VoteForRookieOfYear(BasketballSeason season, string? playerTeamId)
     {
         int neededGames = GetHalfOfSeason(season);
         bool IsEligible(BasketballPlayer player) =>
-            IsRookie(player) && player.SeasonGames >= neededGames && player.GetSeasonPtsPerGame() >= RookiePoints;
+            CountsAsRookie(player) && player.SeasonGames >= neededGames && player.GetSeasonPtsPerGame() >= RookiePoints;
         if (Elect(season, IsEligible, player => player.GetMvpEfficiency()) is not { } winner)
         {
             return;

@@ -37,7 +37,7 @@ internal sealed class MagazineStory(BasketballSeason season, string template)
         ArticleType.TeamToWatch => TellOfTeam(DrawFromFavourites(TeamsToWatch)),
         ArticleType.StadiumChef => TellOfChef(),
         ArticleType.RookieOfYearPrediction => TellOfPlayer(DrawFromBest(
-            player => player.PlayerLevel == SportsPlayer.PlayerLevelRookie && player.SeasonGames > GamesOfRookie,
+            player => BasketballAwarder.CountsAsRookie(player) && player.SeasonGames > GamesOfRookie,
             player => player.GetMvpEfficiency())),
         _ => text,
     };

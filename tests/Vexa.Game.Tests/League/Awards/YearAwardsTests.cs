@@ -50,6 +50,18 @@ public class YearAwardsTests
         Assert.Equal(1, league.West.GetAwardsCount(SportsTeam.AwardCoachYear));
     }
 
+    [Fact]
+    public void Whoever_has_grown_up_in_the_playoffs_after_his_draft_can_still_be_the_rookie_of_the_year()
+    {
+        using TestWorld world = new();
+        AwardLeague league = FoundLeague();
+        league.West.ListPlayers[0].DraftYear = 2022;
+
+        VoteForEverything(league);
+
+        Assert.Equal(["Star"], league.WinnersOf(TitleRookieYear));
+    }
+
     [Theory]
     [InlineData(42, 40, "Star")]
     [InlineData(41, 41, "Star")]

@@ -13,6 +13,9 @@ public class City
     /// <summary>Baseball clubs play in three.</summary>
     public int BaseballConference;
 
+    /// <summary>Its basketball club begins among the weakest: a coach has to ask for it.</summary>
+    public bool IsUphill;
+
     public City()
     {
     }

@@ -3,7 +3,8 @@ namespace Vexa.Game.League;
 /// <summary>What a new career could be called, for players who would rather play than type.</summary>
 public static class CareerIdeas
 {
-    public static City? PickCity() => DataContainer.Instance.GetTeamData().ListCities.Sample();
+    /// <summary>Whoever takes the first proposal hasn't asked for the league's hardest job.</summary>
+    public static City? PickCity() => DataContainer.Instance.GetTeamData().ListCities.FindAll(city => !city.IsUphill).Sample();
 
     /// <summary>The city's college, or the club that its emblem belongs to.</summary>
     public static string GetTeamName(City city, GameMode mode)

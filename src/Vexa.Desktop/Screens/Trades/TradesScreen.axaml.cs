@@ -228,7 +228,9 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
         string searching = GetString("trade_make_it_work_searching");
         if (await BusyOverlay.Instance.Read(searching, current.FindCompletion) is not { } offer || !current.Complete(offer))
         {
-            Toast(await BusyOverlay.Instance.Read(searching, current.FindObstacle) is { } reason ? Explain(reason) : GetString("trade_make_it_work_error"));
+            // The reason speaks of what the staff would add: the trade on the table may fit every budget.
+            string refusal = GetString("trade_make_it_work_error");
+            Toast(await BusyOverlay.Instance.Read(searching, current.FindObstacle) is { } reason ? $"{refusal} {Explain(reason)}" : refusal);
         }
 
         UpdateUi();

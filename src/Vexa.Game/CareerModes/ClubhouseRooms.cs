@@ -7,7 +7,7 @@ public static class ClubhouseRooms
     private const int TitlesThatMakeEnemies = 3;
 
     /// <summary>The machine needs it after each order, also when nobody was signed.</summary>
-    public static readonly TimeSpan MakerRest = TimeSpan.FromHours(12);
+    private static readonly TimeSpan MakerRest = TimeSpan.FromHours(12);
 
     public enum Room
     {

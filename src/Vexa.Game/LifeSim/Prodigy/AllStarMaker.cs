@@ -12,7 +12,7 @@ public static class AllStarMaker
     private const int FavoredDefense = 10;
     private const int ContractYears = 5;
 
-    /// <summary>Who stands in the tube, unsigned. He leaves when the machine takes another order.</summary>
+    /// <summary>Who stands in the tube, unsigned. Once the machine has rested he is gone, and it takes another order.</summary>
     public static BasketballPlayer? FindMade() =>
         DataContainer.Instance.GetPlayer() is { } profile && ClubhouseRooms.GetMakerRest(profile) is not null
             ? DataContainer.Instance.DataSaver.Load<BasketballPlayer>(PrefsMade, true)

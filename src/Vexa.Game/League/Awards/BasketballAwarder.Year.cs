@@ -62,14 +62,14 @@ public static partial class BasketballAwarder
     }
 
     /// <summary>
-    /// Compares with his best season: who only comes back from an injury, or from the hall of fame, has not improved. Neither has who plays more on his
-    /// old days, nor who was drafted last year: all that he has played before are that season's last weeks.
+    /// Compares with his best season, so that nobody can win in a new league's first: who only comes back from an injury, or from the hall of fame, has not
+    /// improved. Neither has who plays more on his old days, nor who was drafted last year: all that he has played before are that season's last weeks.
     /// </summary>
     public static void VoteForMostImprovedPlayer(BasketballSeason season)
     {
         Nominee? winner = Elect(
             season,
-            player => !IsRookie(player) && player.Age <= BasketballPlayer.LastAgeWithoutDecline && player.ListSeasonWars is [_, .., > 0],
+            player => !CountsAsRookie(player) && player.Age <= BasketballPlayer.LastAgeWithoutDecline && player.ListSeasonWars is [.., > 0],
             player => player.GetFullSeasonWar() - player.ListSeasonWars.Max());
         if (winner is not null)
         {

@@ -51,15 +51,17 @@ public class YearAwardsTests
     }
 
     [Fact]
-    public void Whoever_has_grown_up_in_the_playoffs_after_his_draft_can_still_be_the_rookie_of_the_year()
+    public void Whoever_has_grown_up_in_the_playoffs_after_his_draft_is_the_rookie_of_the_year_and_has_not_improved()
     {
         using TestWorld world = new();
         AwardLeague league = FoundLeague();
-        league.West.ListPlayers[0].DraftYear = 2022;
+        BasketballPlayer star = league.West.ListPlayers[0];
+        (star.DraftYear, star.ListSeasonWars[0]) = (2022, 1);
 
         VoteForEverything(league);
 
         Assert.Equal(["Star"], league.WinnersOf(TitleRookieYear));
+        Assert.Equal(["Wall"], league.WinnersOf(TitleMostImprovedPlayer));
     }
 
     [Theory]
@@ -160,8 +162,7 @@ public class YearAwardsTests
         AwardLeague league = new(80);
         league.West.SetListPlayers(
         [
-            // Came by last year's draft, and has never played a whole season before.
-            new Contender("Star", PositionShootingGuard, 82, 24, 8, 5, 1) { LastSeasonWar = 1 },
+            new Contender("Star", PositionShootingGuard, 82, 24, 8, 5, 1) { LastSeasonWar = 14 },
 
             // Better than all the others, but for less than half of the season.
             new Contender("Guest", PositionPointGuard, 40, 44, 25, 15, 5, 5),
@@ -179,7 +180,7 @@ public class YearAwardsTests
 
             // Was as good before, and only missed most of last season.
             new Contender("Passer", PositionPointGuard, 82, 10, 2, 11) { DefenseRating = 60, ListSeasonWars = { 9, 0.5 } },
-            new Contender("Wall", PositionCenter, 82, 8, 12, 1, 2, 4) { DefenseRating = 60, ListSeasonWars = { 0.5, 1 } },
+            new Contender("Wall", PositionCenter, 82, 8, 12, 1, 2, 4) { DefenseRating = 60, LastSeasonWar = 1 },
         ]);
         return league;
     }

@@ -13,7 +13,7 @@ public class City
     /// <summary>Baseball clubs play in three.</summary>
     public int BaseballConference;
 
-    /// <summary>Its basketball club begins among the weakest: a coach has to ask for it.</summary>
+    /// <summary>With the shipped players its basketball club begins among the weakest: a coach has to ask for it.</summary>
     public bool IsUphill;
 
     public City()

@@ -11,8 +11,8 @@ namespace Vexa.Desktop;
 /// </summary>
 public sealed class MainWindow : Window
 {
-    private const double DesignWidth = 1440;
-    private const double DesignHeight = 900;
+    internal const double DesignWidth = 1440;
+    internal const double DesignHeight = 900;
     private const double SmallestWidth = 1200;
     private const double SmallestHeight = 720;
     private const double LargestScale = 1.6;
@@ -21,7 +21,6 @@ public sealed class MainWindow : Window
     internal const double Decorations = 60;
 
     private readonly ScaleTransform scale = new();
-    private readonly bool hasPlace;
     private ConfirmPopup? unsavedQuestion;
     private bool isGivingUpUnsaved;
 
@@ -43,7 +42,7 @@ public sealed class MainWindow : Window
 
         // Clipped to its own size, the enlarged frame would count as smaller than it is, and long lists would end too early.
         Content = new LayoutTransformControl { LayoutTransform = scale, Child = new GameFrame { ClipToBounds = false } };
-        hasPlace = WindowMemory.Restore(this);
+        WindowMemory.Restore(this);
         ScalingChanged += (_, _) => FitPictures();
     }
 
@@ -52,7 +51,10 @@ public sealed class MainWindow : Window
         base.OnOpened(e);
         if (Screens.ScreenFromWindow(this) is { } screen)
         {
-            FitInto(screen.WorkingArea.Position, screen.WorkingArea.Size.ToSize(screen.Scaling));
+            Size room = screen.WorkingArea.Size.ToSize(screen.Scaling);
+            MinWidth = Math.Min(SmallestWidth, room.Width - Decorations);
+            MinHeight = Math.Min(SmallestHeight, room.Height - Decorations);
+            Dispatcher.UIThread.Post(() => FillBareScreen(room), DispatcherPriority.Background);
         }
 
         _ = FollowSystemMotion();
@@ -82,31 +84,13 @@ public sealed class MainWindow : Window
     /// <summary>Also when the player moves the window to a finer screen.</summary>
     private void FitPictures() => PictureView.SetPixelScale(this, scale.ScaleX * RenderScaling);
 
-    private void FitInto(PixelPoint corner, Size room)
+    /// <summary>Where nobody puts a frame around a window, nobody brings it to full size either.</summary>
+    private void FillBareScreen(Size room)
     {
-        MinWidth = Math.Min(SmallestWidth, room.Width - Decorations);
-        MinHeight = Math.Min(SmallestHeight, room.Height - Decorations);
-        if (!hasPlace && (room.Width < DesignWidth || room.Height < DesignHeight))
+        if (WindowState == WindowState.Maximized && FrameSize is null)
         {
-            // The size that it has when the player takes it out of full size again.
-            Width = Math.Min(DesignWidth, room.Width - Decorations);
-            Height = Math.Min(DesignHeight, room.Height - Decorations);
-            Position = corner;
-            // The window system has to hear of that size first: it gives back the one that it knew before.
-            UpdateLayout();
-            Dispatcher.UIThread.Post(() => FillScreen(room), DispatcherPriority.Background);
-        }
-    }
-
-    private void FillScreen(Size room)
-    {
-        if (FrameSize is null)
-        {
-            // On a bare screen nobody puts a frame around the window, and nobody brings it to full size.
             (Width, Height) = (Math.Min(DesignWidth, room.Width), Math.Min(DesignHeight, room.Height));
         }
-
-        WindowState = WindowState.Maximized;
     }
 
     /// <summary>Answers whether everything has got to the disk.</summary>

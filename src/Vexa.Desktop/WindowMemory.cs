@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Platform;
 
 namespace Vexa.Desktop;
 
@@ -8,31 +9,31 @@ internal static class WindowMemory
 {
     private static IDataSaver Saver => DataContainer.Instance.DataSaver;
 
-    /// <summary>Answers false when there is no place to go back to: none was kept, or its screen is gone.</summary>
+    /// <summary>
+    /// Answers false when there is no place to go back to: none was kept, or its screen is gone. The window then fills the first screen,
+    /// if that has no room for it.
+    /// </summary>
     public static bool Restore(Window window)
     {
-        if (Find() is not { } place || window.Screens.All.FirstOrDefault(screen => screen.WorkingArea.Contains(GetTitle(place, screen.Scaling))) is not { } screen)
+        if (Find() is { } place && window.Screens.All.FirstOrDefault(screen => screen.WorkingArea.Contains(GetTitle(place, screen.Scaling))) is { } screen)
         {
-            return false;
+            Put(window, place, screen);
+            return true;
         }
 
-        // The screen may enlarge more than it did then.
-        Size room = screen.WorkingArea.Size.ToSize(screen.Scaling);
-        bool isFull = place.IsMaximized || place.Width > room.Width || place.Height > room.Height;
-        double frame = isFull ? MainWindow.Decorations : 0;
-        (window.Width, window.Height) = (Math.Min(place.Width, room.Width - frame), Math.Min(place.Height, room.Height - frame));
-        (window.MinWidth, window.MinHeight) = (Math.Min(window.MinWidth, window.Width), Math.Min(window.MinHeight, window.Height));
-        window.WindowStartupLocation = WindowStartupLocation.Manual;
-        window.Position = new PixelPoint(
-            place.Width > room.Width ? screen.WorkingArea.X : place.X,
-            place.Height > room.Height ? screen.WorkingArea.Y : place.Y);
-        window.WindowState = isFull ? WindowState.Maximized : WindowState.Normal;
-        return true;
+        if ((window.Screens.Primary ?? window.Screens.All.FirstOrDefault()) is { } first && GetRoom(first) is var room
+            && (window.Width > room.Width - MainWindow.Decorations || window.Height > room.Height - MainWindow.Decorations))
+        {
+            PixelPoint corner = first.WorkingArea.Position;
+            Put(window, new WindowPlace { X = corner.X, Y = corner.Y, Width = window.Width, Height = window.Height, IsMaximized = true }, first);
+        }
+
+        return false;
     }
 
     public static void Keep(Window window)
     {
-        WindowPlace place = Find() ?? new WindowPlace { Width = window.Width, Height = window.Height };
+        WindowPlace place = Find() ?? new WindowPlace { Width = MainWindow.DesignWidth, Height = MainWindow.DesignHeight };
         place.IsMaximized = window.WindowState == WindowState.Maximized;
         if (window.WindowState == WindowState.Normal)
         {
@@ -42,6 +43,25 @@ internal static class WindowMemory
 
         Saver.Save(WindowPlace.PrefsWindow, place, false);
     }
+
+    private static void Put(Window window, WindowPlace place, Screen screen)
+    {
+        // The screen may enlarge more than it did then.
+        Size room = GetRoom(screen);
+        bool isFull = place.IsMaximized || place.Width > room.Width || place.Height > room.Height;
+
+        // The size that it has when the player takes it out of full size again.
+        double frame = isFull ? MainWindow.Decorations : 0;
+        (window.Width, window.Height) = (Math.Min(place.Width, room.Width - frame), Math.Min(place.Height, room.Height - frame));
+        (window.MinWidth, window.MinHeight) = (Math.Min(window.MinWidth, window.Width), Math.Min(window.MinHeight, window.Height));
+        window.WindowStartupLocation = WindowStartupLocation.Manual;
+        window.Position = new PixelPoint(
+            place.Width > room.Width ? screen.WorkingArea.X : place.X,
+            place.Height > room.Height ? screen.WorkingArea.Y : place.Y);
+        window.WindowState = isFull ? WindowState.Maximized : WindowState.Normal;
+    }
+
+    private static Size GetRoom(Screen screen) => screen.WorkingArea.Size.ToSize(screen.Scaling);
 
     private static WindowPlace? Find()
     {

@@ -40,7 +40,7 @@ internal sealed class DressPicture : IDisposable
 
     public static PicturePlace Flag { get; } = Place(EmblemSize + ScreenWidth + 2 * Gap, LowerTop, FlagWidth, EmblemSize);
 
-    /// <summary>Nothing is painted here.</summary>
+    /// <summary>Nothing is painted here. Without a size, it would be drawn black by some drivers.</summary>
     public static PicturePlace Empty { get; } = Place(Width - 40, LowerTop + 40, 1, 1);
 
     public DressPicture(ArenaDress dress)

@@ -10,25 +10,21 @@ internal static class WindowMemory
     private static IDataSaver Saver => DataContainer.Instance.DataSaver;
 
     /// <summary>
-    /// Answers false when there is no place to go back to: none was kept, or its screen is gone. The window then fills the first screen,
-    /// if that has no room for it.
+    /// Where no place was kept, or its screen is gone, the window opens on the first screen, and fills it if it was full before or has no room there.
     /// </summary>
-    public static bool Restore(Window window)
+    public static void Restore(Window window)
     {
-        if (Find() is { } place && window.Screens.All.FirstOrDefault(screen => screen.WorkingArea.Contains(GetTitle(place, screen.Scaling))) is { } screen)
+        WindowPlace? place = Find();
+        if (place is not null && window.Screens.All.FirstOrDefault(screen => screen.WorkingArea.Contains(GetTitle(place, screen.Scaling))) is { } screen)
         {
             Put(window, place, screen);
-            return true;
         }
-
-        if ((window.Screens.Primary ?? window.Screens.All.FirstOrDefault()) is { } first && GetRoom(first) is var room
-            && (window.Width > room.Width - MainWindow.Decorations || window.Height > room.Height - MainWindow.Decorations))
+        else if ((window.Screens.Primary ?? window.Screens.All.FirstOrDefault()) is { } first && GetRoom(first) is var room
+            && (place is { IsMaximized: true } || window.Width > room.Width - MainWindow.Decorations || window.Height > room.Height - MainWindow.Decorations))
         {
             PixelPoint corner = first.WorkingArea.Position;
             Put(window, new WindowPlace { X = corner.X, Y = corner.Y, Width = window.Width, Height = window.Height, IsMaximized = true }, first);
         }
-
-        return false;
     }
 
     public static void Keep(Window window)

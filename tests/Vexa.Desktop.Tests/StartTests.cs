@@ -168,8 +168,22 @@ public sealed class StartTests
         run.Window.Close();
 
         Window next = new();
-        Assert.Equal(isThere, WindowMemory.Restore(next));
+        WindowMemory.Restore(next);
         Assert.Equal(isThere, next.Width == 1300 && next.Position == new PixelPoint(left, 30));
+    }
+
+    [AvaloniaFact]
+    public void The_window_is_full_again_also_when_its_place_is_gone()
+    {
+        using ScreenRun run = ScreenRun.BeginWithoutCareer();
+        run.Window.Position = new PixelPoint(9000, 30);
+        WindowMemory.Keep(run.Window);
+        run.Window.WindowState = WindowState.Maximized;
+        run.Window.Close();
+
+        Window next = new() { Width = 1300, Height = 760 };
+        WindowMemory.Restore(next);
+        Assert.Equal(WindowState.Maximized, next.WindowState);
     }
 
     [AvaloniaFact]

@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Avalonia.VisualTree;
 
 namespace Vexa.Desktop.Tests.Prodigy;
@@ -55,7 +56,7 @@ public sealed class ProdigyScreensTests
         // The game may end before he is signed.
         DataContainer.Instance.RestartGame();
         run.Open<ProdigyAllStarMakerScreen>();
-        await run.Press("SignButton");
+        run.PressKey(Key.Enter);
 
         BasketballPlayer made = CoachedTeam.Find()!.ListPlayers.Single(player => player.Name == "Opal Reyes");
         Assert.Equal((32, true, 5, 0.0), (made.Age, made.IsFemale(), made.CurrentContract!.RemainingDuration, made.PlayedGames));

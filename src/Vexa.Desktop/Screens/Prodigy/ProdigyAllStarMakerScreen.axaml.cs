@@ -31,7 +31,7 @@ public sealed partial class ProdigyAllStarMakerScreen : AbstractPlayerScreen
         {
             Face.Source = new SilhouettePicture(false);
             OnFormChanged(null, null);
-            Dispatcher.UIThread.Post(() => NameField.Focus());
+            Dispatcher.UIThread.Post(() => (generatedPlayer is null ? (Control)NameField : SignButton).Focus());
             if (AllStarMaker.FindMade() is { } waiting && CoachTeam is { } team)
             {
                 Receive(waiting);
